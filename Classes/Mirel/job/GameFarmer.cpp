@@ -68,6 +68,10 @@ void GameFarmer::buildPlay() {
     onFinger(stage, touched, [=, this](const Touch& touch) { if (step == Watering) touched(touch); }, [this](const Touch&) { pour(false); });
 }
 
+void GameFarmer::decorateEnding(Sprite* picture) {
+    if (!cropIsTomato) picture->showFile(pack("ed_2.jpg"));
+}
+
 void GameFarmer::initGame() {
     step = Sowing;
     stepProgress = 0;

@@ -8,6 +8,7 @@ public:
     bool init() override;
     void buildPlay() override;
     void gameBegin() override { say("narr_01.mp3"); }
+    void decorateEnding(Sprite*) override;
     struct Crop;
 
 private:

@@ -105,22 +105,24 @@ const basketBack = solid(egg(0, -86, 128, 30), wicker) + oval(0, -85, 114, 21, s
 const basketFront = solid('M-128 -82Q0 -52 128 -82L108 -18Q104 -4 86 -4H-86Q-104 -4 -108 -18Z', wicker,
   stroke(several(9, i => `M${i * 28 - 112} -84L${i * 23 - 92} 0`) + 'M-130 -56Q0 -28 130 -56M-130 -34Q0 -8 130 -34', shade(wicker, 0.4), 3)) +
   rod('M-128 -82Q0 -52 128 -82', straw, 13)
-const fullBasket = basketBack + rows([[-70, -110, -20], [66, -112, 20]], (x, y, turn) => place(cob(gold), x, y, { turn })) +
-  rows([[0, -128], [-36, -92], [38, -90]], (x, y) => place(tomato(red), x, y)) + basketFront
+const ripe = {
+  tomatoes: { plant: vine + place(tomato(red), 6, -146) + place(tomato(red), -14, -84, { size: 0.7 }), fruit: tomato(red) },
+  corn: { plant: stalk + place(cob(gold), 4, -170), fruit: cob(gold) },
+}
+const basketOf = (back, front) => basketBack + rows([[-70, -110, -20], [66, -112, 20]], (x, y, turn) => place(back, x, y, { turn })) +
+  rows([[0, -128], [-36, -92], [38, -90]], (x, y) => place(front, x, y)) + basketFront
 
-const crop = isRipe => rows(plots, (x, y, i) => place(!isRipe ? seedling + mound
-  : (i < 4 ? stalk + place(cob(gold), 4, -170) : vine + place(tomato(red), 6, -146) + place(tomato(red), -14, -84, { size: 0.7 })) + mound,
-    x, y))
-const show = isOver => picture(1024, 614, farm, crop(isOver), standing(isOver ? kid : farmer, 150, 470, 1.25, 'still'),
-  standing(friend('mirel'), 950, 500, 0.95, isOver ? 'cheer' : 'wave', 0),
-  isOver ? place(fullBasket, 270, 476, { size: 0.7 }) : place(posed(crow, flaps('open'), 0.45), 640, 170, { size: 0.9, turn: -10 }))
+const field = plant => rows(plots, (x, y) => place(plant + mound, x, y))
+const show = crop => picture(1024, 614, farm, field(crop ? crop.plant : seedling), standing(crop ? kid : farmer, 150, 470, 1.25, 'still'),
+  standing(friend('mirel'), 950, 500, 0.95, crop ? 'cheer' : 'wave', 0), crop ? place(basketOf(crop.fruit, crop.fruit), 270, 476, { size: 0.7 })
+    : place(posed(crow, flaps('open'), 0.45), 640, 170, { size: 0.9, turn: -10 }))
 const cards = [
   [place(seedSack, -34, -20, { size: 2.1 }) + place(seedling + mound, 56, 56, { size: 0.9 }), '#ffe9b0'],
   [place(place(spout, 22, 0, { turn: -20 }) + can, -28, 0, { size: 1.05 }) +
     rows([[84, 4], [76, 34], [92, 50]], (x, y) => place(drop, x, y)), '#c8ecff'],
   [place(foodSack, 0, -40, { size: 2.2 }) + place(pellets, 0, 72, { size: 1.2 }), '#ffd9e8'],
   [place(posed(crow, flaps('happy'), 0.4), 0, 4, { size: 1.25 }), '#d9f5c8'],
-  [place(fullBasket, 0, 62, { size: 0.72 }), '#ffe0c2'],
+  [place(basketOf(ripe.corn.fruit, ripe.tomatoes.fruit), 0, 62, { size: 0.72 }), '#ffe0c2'],
 ]
 
 export default {
@@ -147,7 +149,7 @@ export default {
     'snd_crow.mp3': effect(({ repeat, glide }) => repeat(2, 0.35, () => glide(620, 430, 0.25, { rich: 0.7, wobble: 40, fade: 0.8 }))),
     'snd_crow_hit.mp3': effect('boing'), 'snd_crow_hide.mp3': effect('whoosh'), 'snd_fruit.mp3': effect('pop'),
     'snd_basket.mp3': effect('drop'),
-    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(kid, 1.25),
+    'op.jpg': show(), 'ed.jpg': show(ripe.tomatoes), 'ed_2.jpg': show(ripe.corn), ...hats(kid, 1.25),
 
     'bg1.jpg': picture(1024, 614, farm),
     'water.png': pivoted(place(drop, 0, 0, { size: 0.62 })),
