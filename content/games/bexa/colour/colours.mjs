@@ -122,8 +122,8 @@ function poster(table, isDone) {
   return picture(1024, 614, scenery(), isAloft ? fitted(finalItem, x, y, room) : place(grounded(finalItem, room), x, y),
     place(paintPot(world.vessel(), colour), potX, potY, { size: 0.75, flip: true }),
     place(rimmed(posed(smiling(table), move, 0), bubbleFill ?? white, 6), potX + 10, potY - 230, { size: 0.74, turn: 8 }),
-    isDone ? rows([[62, 150], [160, 84], [262, 60], [760, 56], [872, 78], [960, 150]], (left, top, i) =>
-      fitted(flying[i], left, top, [46, 34, 40][i % 3])) : '',
+    isDone ? rows([[156, 88], [246, 54], [746, 60], [842, 84]], (left, top, i) =>
+      place(bubble(67, bubbleFill) + fitted(flying[i], 0, 0, 88), left, top, { size: i % 2 ? 0.54 : 0.64 })) : '',
     place(parked(one.figure), 134, 570),
     place(parked(other.figure), 890, 570, { flip: true }))
 }
