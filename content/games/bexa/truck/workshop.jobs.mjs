@@ -34,10 +34,10 @@ const scanButton = sunk => picture(230, 130, solid(slab(10, 70, 220, 150, 26), '
   solid(slab(48, 18 + sunk, 182, 92, 50, 10), sunk ? '#62cf62' : red), icon('magnifying-glass-tilted-left', 115, 56 + sunk / 2, 52 - sunk),
   block(34, 84, 162, 22, 10, chrome))
 
-/** The faults are two wheels and the engine, or else those of the game's own `figure`. */
+/** The faults are the wheels and the engine, or else those of the game's own `figure`. */
 function scanning(game, { figure = game.figure, faults, truckAt, stopX, hintAt, resultAt, scanner = '1_d.png', stencil = 'scanner_stencil.png' }) {
   const { helper, hub, hall } = game, [foot, size] = [452, 1.28], { axles, tyre } = wheelsOf(figure)
-  const marks = (faults ?? [[-axles.at(-1), -tyre], [-axles.at(-2), -tyre], [66, -172]]).map(([x, y]) => [stopX + x * size, foot + y * size])
+  const marks = (faults ?? [...axles.toReversed().map(x => [-x, -tyre]), [66, -172]]).map(([x, y]) => [stopX + x * size, foot + y * size])
   const grounded = withPart(figure, 'shadow', { on: 'all', shows: oval(0, -2, 150, 9, '#20203a', { see: 0.16 }), under: 'flame' })
   const inside = place(xray(posed(figure, sorry)) + place(spares.gear(28, white), -66, -168) + place(spares.gear(19, gold), -24, -156),
     stopX, foot, { size, flip: true })
@@ -65,7 +65,7 @@ function scanning(game, { figure = game.figure, faults, truckAt, stopX, hintAt, 
         [sorry, allWheels(move(1.6, rolling(1), bouncing(again(4, -2, -12)), looking('open', 'o')))], { flip: true }),
       'json/1_b.json': acting([helper, 104, 510, 0.78], [78, 387], ['wave', 'call', 'hop', 'walk']),
       'json/1_e.json': acting([alarms, ...middle, 1], resultAt, [
-        move(1.5, eachAlarm(i => ({ size: [[0, 0.01], [0.05 + i * 0.4, 0.01], [0.3 + i * 0.4, 1.25], [0.5 + i * 0.4, 1]] }))),
+        move(1.5, eachAlarm((i, at = i * 1.2 / marks.length) => ({ size: [[0, 0.01], [0.05 + at, 0.01], [0.3 + at, 1.25], [0.5 + at, 1]] }))),
         move(0.7, eachAlarm(() => ({ size: [1, 1.15, 1] })))]),
       'snd_scanner_down.mp3': effect(({ repeat, glide }) => repeat(4, 0.25, i => glide(440 + i % 2 * 110, 660, 0.25, { fade: 0.6 })),
         { loop: true, loud: -26 }),
