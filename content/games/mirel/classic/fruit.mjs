@@ -111,7 +111,7 @@ export default {
       opVal: faceOf(700, 450, 1.1), edVal: faceOf(700, 450, 1.1),
     }),
     'title.mp3': voice(lang('새콤달콤 과일 따기!', 'Catch the fruit!')),
-    'voice.mp3': voice(lang('과일을 하나도 놓치지 말고 담아 줘요!', 'Catch every single fruit!'), 'fennic'),
+    'voice.mp3': voice(lang('과일을 하나도 놓치지 말고 눌러 줘!', 'Catch every single fruit!'), 'fennic'),
     ...filesOf(fruits, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
     'game_fruit_1.mp3': effect(({ scene, known, notes }) => scene([0, known('pop')], [0.08, notes('marimba', 0.07, 77, 81, 84), 0.7])),
     'op.jpg': harvest(false), 'ed.jpg': harvest(true),
