@@ -55,7 +55,7 @@ export default {
       opVal: faceOf(116, 342, 0.85), edVal: faceOf(700, 450, 0.7),
     }),
     'title.mp3': voice(lang('삐뽀삐뽀, 소방차!', 'The fire engine!')),
-    'narr_1.mp3': voice(lang('친구가 부르는 창문을 꾹 눌러 물을 뿌려요!',
+    'narr_1.mp3': voice(lang('친구가 보이는 창문을 꾹 눌러서 물을 뿌려요!',
       'When a friend calls, press and hold the window to spray water!')),
     'card_0.mp3': voice(lang('구해 줘서 고마워!', 'Thank you for saving me!'), 'panda'),
     'snd_appear.mp3': aside(lang('도와줘!', 'Help!'), 'chick'),
