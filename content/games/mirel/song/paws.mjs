@@ -120,7 +120,7 @@ export default {
         bottle(770, 440, '#ffb3c7', 1.5) + several(9, i => lather(i * 128, 428, 1.3 + i % 2 * 0.4, i)) + boards()],
     }),
     ...games(20, score(lang), {
-      says: lang('손이 더러워졌네요. 두 손을 꾹 눌러서 물을 뿌려요!', 'What dirty paws! Touch and hold each one to wet it!'),
+      says: lang('손이 더러워졌네요. 손을 하나씩 꾹 눌러서 물을 뿌려요!', 'What dirty paws! Touch and hold each one to wet it!'),
       ending: lang('뽀득뽀득, 모두 손이 깨끗해졌어요!', 'Squeaky clean! Look at all those paws!'), face: faceOn(512, 480, 1.3),
     }, {
       says: lang('세균이 쫓아와요! 화면을 눌러 폴짝 뛰고, 물방울과 비누를 모아요!', 'Germs are coming! Tap to jump, and catch the water and the soap!'),
