@@ -7,7 +7,7 @@ const std::string lens = "1_5.png", hider = "1_[a-f].json";
 // To and fro over the whole place, until somebody looks out.
 void search(Child& child) {
     auto isSeen = [&] { return Aim(lens).box().grown(-30).has(Aim(hider).box().middle()); };
-    for (int look = 0; look < 10 && !isSeen(); look++) {
+    for (int look = 0; look == 0 || (look < 10 && !isSeen()); look++) {
         int column = look < 5 ? look : 9 - look;
         child.drag(lens, {120 + 195 * column, look < 5 ? 400 : 200});
     }
