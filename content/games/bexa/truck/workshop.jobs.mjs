@@ -226,11 +226,11 @@ export const workshopGame = game => ({
       [truckPortrait(decorated, 224, 226, 310) + twinkle(90, 100, 30), lang('반짝반짝 스티커!', 'Shiny stickers!')],
       [icon('trophy', 220, 220, 280), lang('우승 트로피!', 'The winner\'s cup!')]]
     const laughs = [lang('우아!', 'Wow!'), lang('하하하!', 'Ha ha ha!'), lang('야호!', 'Yay!')]
-    const rusty = rows([['gear', 770, 452], ['spring', 850, 436]], (kind, x, y) => shadow(x, y + 38, 40) +
+    const rusty = rows([['gear', 786, 452], ['spring', 858, 436]], (kind, x, y) => shadow(x, y + 38, 40) +
       place(worn(parts[kind](gold)), x, y, { size: 0.66 }))
     return {
       ...truckFrame({ ...words, play: game.workMusic }), ...Object.assign({}, ...jobs.map(job => job.files)),
-      'op.jpg': screen(outside, standing(figure, 520, 480, 1.35, sorry), rusty, standing(helper, 200, 484, 0.95, 'wave')),
+      'op.jpg': screen(outside, standing(game.scan.figure ?? figure, 504, 480, 1.35, sorry), rusty, standing(helper, 200, 484, 0.95, 'wave')),
       'ed.jpg': screen(outside, standing(decorated, 540, 440, 1.25, cheer, 0.2), standing(helper, 220, 444, 0.9, 'cheer'),
         confetti(1024, 380)),
       ...named(sheets, (name, i) => [`${name}.plist`, sheet(Object.fromEntries(frames.slice(i * share, (i + 1) * share)))]),
