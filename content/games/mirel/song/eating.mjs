@@ -80,7 +80,7 @@ const runSheet = sheet({
 
 const allFed = picture(1024, 614, diningRoom(), rows(guests, (name, i) =>
   standing(withSpoon(name), 160 + i * 226, 464, 1.15, plumply(together('stand', looking('happy', 'yum')), 1.25))),
-  dinnerTable(['rice', 'fish', 'broccoli', 'spaghetti', 'strawberry']))
+  dinnerTable)
 const grownStrong = picture(1024, 614, foodLand, rows([[130, 452], [310, 470], [700, 470], [880, 452]], (x, y, i) =>
   standing(holding(friend(runners[i][0]), bite(groups[i][0][0])), x, y, 0.95, 'cheer', 0)), standing(kid, 512, 478, 1.35, hooray),
   rows([[76, 'watermelon'], [190, 'corn'], [834, 'broccoli'], [948, 'strawberry']], (x, food) => place(helping(food), x, 602, { size: 0.8 })))

@@ -24,12 +24,13 @@ export const diningRoom = (floor = 350) => walls(1024, 614, floor, '#c9efdf', { 
 export const restaurant = diningRoom() + stool(249, 272, 108, '#ffcf66') + stool(99, 428, 56, '#ff9fb8') + stool(913, 405, 70, '#8fcbff') +
   plant(992, 400, { size: 0.8 })
 
-export const dinnerTable = dishes => box(0, 420, 1024, 194, 0, '#ffb3a6') +
+/** All is eaten, whatever it was. */
+export const dinnerTable = box(0, 420, 1024, 194, 0, '#ffb3a6') +
   several(13, i => box(i * 84, 470, 42, 144, 0, white, { see: 0.3 })) +
     several(2, i => box(0, 512 + i * 72, 1024, 36, 0, white, { see: 0.3 })) +
   several(21, i => disc(i * 51, 470, 26, '#fff3dc')) + box(0, 416, 1024, 58, 0, down('#ffe9c4', '#fff3dc')) +
-  rows(dishes, (name, i) => place(oval(0, -4, 88, 19, white, { line: '#8fcbff', width: 6 }) + helping(name), 512 +
-    (i - (dishes.length - 1) / 2) * 196, 460, { size: 0.72 }))
+  several(4, i => place(oval(0, -4, 88, 19, white, { line: '#8fcbff', width: 6 }) + oval(0, -4, 56, 10, '#e3f1ff'), 173 + i * 226, 460,
+    { size: 0.9 }))
 
 // ---- the run ----
 
