@@ -152,7 +152,7 @@ export default {
       ending: lang('짝짝짝! 춤을 멋지게 따라 했어요.', 'Hooray! You learned every step.'), face: faceOn(512, 470, 1.35),
     }, {
       says: lang('좋아하는 색을 눌러서 나만의 춤을 만들어요.', 'Tap the colours you like, and make your own dance.'),
-      ending: lang('알록달록 무지개 춤이 완성됐어요!', 'What a wonderful rainbow dance!'), face: faceOn(512, 470, 1.35),
+      ending: lang('나만의 멋진 춤이 완성됐어요!', 'What a wonderful dance!'), face: faceOn(512, 470, 1.35),
     }),
     ...firstGame, ...secondGame,
     'source/1ed.jpg': picture(1024, 614, show, confetti, troupe(['mirel', 280, 'green'], ['fennic', 744, 'purple']),
