@@ -59,6 +59,12 @@ const signs = [
 ]
 const note = ([heads, lines], paint) => stroke(lines + heads.map(at => head(...at)).join(''), white, 17) + rod(lines, paint, 9) +
   rows(heads, (x, y) => solid(head(x, y), paint))
+// The last of a sleeper's bubble lies below the screen, and its colour with it: so it dreams of its notes.
+const dreaming = ({ figure, paint }) => {
+  const itsNote = place(disc(0, 0, 20, white) + place(note(signs[1], paint), -3, 4, { size: 0.48 }), 100, -238)
+  return { ...figure, slots: figure.slots.map(slot => slot.name !== 'dream' ? slot
+    : { ...slot, looks: { none: '', moon: slot.looks.moon + itsNote } }) }
+}
 const liveNote = paint => alive(place(note(signs[1], paint), 24, -48, { size: 2 }), { face: { at: [0, -6], size: 0.7 } })
 
 const bomb = alive(stroke('M14 -30Q22 -52 38 -44', '#c9935e', 5) + place(block(-11, -48, 22, 16, 4, '#8a7fc0', 2), 0, 4, { turn: 22 }) +
@@ -90,7 +96,7 @@ const firstGame = {
       oval(0, 0, 82, 104, down(lighter(paint, 0.45), paint), { line: white, width: 5, see: 0.8 }), gleam(-40, -62, 16)) })),
   }),
   ...filesOf(band, (player, i) => ({
-    [`json/1_${'bcdef'[i]}.json`]: sized(player.figure, [plays(player), 'cheer', player.dozes ?? 'sleep'], 0.7, feet - placesY[i]),
+    [`json/1_${'bcdef'[i]}.json`]: sized(dreaming(player), [plays(player), 'cheer', player.dozes ?? 'sleep'], 0.7, feet - placesY[i]),
     ...player.part && { [`sound/s8_g1_musicSnd_${i + 1}.mp3`]: tune({ ...piece, ...tacet, ...player.part, verses: 1 }) },
   })),
   'json/1_g.json': skeleton(bomb, [{ length: 0.5, all: { turn: sway(-6) } }, { length: 0.6 }]),
