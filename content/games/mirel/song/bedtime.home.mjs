@@ -2,7 +2,7 @@
 import {
   around, bead, block, books, both, box, byMoonlight, cream, cropped, disc, down, each, effect, egg, filesOf, frame, friend, glow, gold,
   icon, lighter, looking, moon, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rug, several, shade, shadow, shape,
-  sheet, shelf, skeleton, slab, solid, star, stars, stroke, together, voice, walls, white, withPart, wood, words,
+  sheet, shelf, skeleton, slab, solid, star, stars, stroke, together, voice, walls, white, wood, words,
 } from '../../../kit.mjs'
 import { daywear } from './bedtime.clothes.mjs'
 import { grounded } from './songs.pack.mjs'
@@ -27,16 +27,13 @@ const pyjamas = colour => both(s => solid(slab(s * 22 - 19, 10, s * 22 + 19, 84,
   place(solid(slab(-14, 0, 14, 62, 11), colour, box(-16, 48, 32, 14, 0, cream)), s * 28, -62, { turn: s * -40 })) +
   place(pyjamaTop(colour), 0, 44)
 
-// Fresh from the bath, and thinking of its pyjamas; from its third move on it wears them.
+// Fresh from the bath; from its third move on it wears its pyjamas.
 const towel = solid('M-44 -78Q0 -68 44 -78Q54 -50 50 -22Q0 -12 -50 -22Q-54 -50 -44 -78Z', white, stroke('M-54 -36Q0 -26 54 -36', '#8fcbff', 7))
 function bather(name) {
-  const colour = colourOf(name), dressed = inPyjamas(name), worn = slot => dressed.slots.find(s => s.name === slot).looks.plain
+  const dressed = inPyjamas(name), worn = slot => dressed.slots.find(s => s.name === slot).looks.plain
   const looks = { clothes: { towel, worn: worn('clothes') }, hat: { none: '', worn: worn('hat') } }
-  const thought = bead(58, -228, 6, white) + oval(56, -290, 48, 48, white, { line: gold, width: 3 }) +
-    place(pyjamas(colour), 56, -293, { size: 0.48 })
-  const figure = withPart({ ...dressed, slots: dressed.slots.map(s => ({ ...s, looks: looks[s.name] ?? s.looks })) },
-    'wish', { on: 'all', shows: { shown: thought, none: '' } })
-  const ready = does => together(does, { clothes: { look: ['worn'] }, hat: { look: ['worn'] }, wish: { look: ['none'] } })
+  const figure = { ...dressed, slots: dressed.slots.map(s => ({ ...s, looks: looks[s.name] ?? s.looks })) }
+  const ready = does => together(does, { clothes: { look: ['worn'] }, hat: { look: ['worn'] } })
   return skeleton({ ...grounded(figure), reach: 360 }, [yawning, 'shake', ready('cheer'), ready('wave'), ready('walk')],
     { size: 1.35, middle: 165 })
 }
