@@ -3,7 +3,7 @@ import {
   alive, around, bead, block, both, down, egg, fence, fir, hill, house, icon, lighter, oval, picture, place, plump, rod, rounded, rows,
   shade, shadow, sky, solid, stars, steel, stroke, sun, tree, tuft, tulip, vehicle, windmill, wood,
 } from '../../../kit.mjs'
-import { colourGame, framed, picker } from './colours.mjs'
+import { colourGame, fitted, picker } from './colours.mjs'
 import { along, basket, put } from './colours.places.mjs'
 import { bird, bloom, cheerful, numbered, shirt, sock, touchedUp } from './colours.things.mjs'
 import { snow, snowfall, world } from './white.world.mjs'
@@ -84,6 +84,8 @@ const washingDay = () => sky(1024, 460, ['#2478e0', '#4fa8f5', '#8fd0ff']) + sun
     rows([-17, 17], dx => block(x + dx - 4, y - 16, 8, 26, 3, '#ffcb3d', 2))) +
   shadow(94, 492, 76)
 
+const byCuff = [46, 48, 84]   // a sock's cuff is beside its middle, and both pegs hold the cuff
+
 export default colourGame({ index: 8, colour: snow, tile: sheep(), tileGround: '#5fb4f5' }, () => {
   const [oskel, moffa] = ['oskel', 'moffa'].map(name => bleached(vehicle(name, snow)))
   return {
@@ -121,9 +123,9 @@ export default colourGame({ index: 8, colour: snow, tile: sheep(), tileGround: '
       files: { '3_back.jpg': picture(1024, 614, washingDay()), 'pick/1_a.json': picker(vehicle('wemi'), 172) },
       frames: {
         'pick_1_1.png': basket(220, 170, 86, snow, { badge: '#4f9fee' }),
-        ...numbered('pick_2_{}.png', [shirt(snow), sock(snow), dress(snow), shorts(snow), shirt('#f5504a'), sock('#ffd92b'),
-          dress('#a94fe0'),
-          shorts('#ff9a3c'), shirt('#3fb84f')], clothes => framed(clothes, 104)),
+        ...numbered('pick_2_{}.png', [[shirt(snow)], [sock(snow), ...byCuff], [dress(snow)], [shorts(snow)], [shirt('#f5504a')],
+          [sock('#ffd92b'), ...byCuff], [dress('#a94fe0')], [shorts('#ff9a3c')], [shirt('#3fb84f')]],
+          ([clothes, x = 58, y = 58, room = 104]) => picture(116, 116, fitted(clothes, x, y, room))),
       },
     },
 
