@@ -82,7 +82,7 @@ export default colourGame({ index: 4, colour: blue, tile: thing('spouting-whale'
           spot(687, 291)),
         '1_d_1.png': basket(200, 190, 112, blue),
         ...named([toyCar(blue), ball(blue), boat(blue), toyCar('#f5504a'), ball('#ffd92b'), boat('#ff9a3c')], (toy, i) =>
-          [`1_e_${i + 1}.png`, picture(100, 80, fitted(toy, 50, 40, [88, 66]))]),
+          [`1_e_${i + 1}.png`, picture(100, 80, fitted(toy, 50, 44, [88, 58]))]),
       },
     },
 
