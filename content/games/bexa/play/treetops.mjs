@@ -69,9 +69,11 @@ const arrow = side => picture(104, 104, knob(104, paints.plain,
   shape(rounded(6, [side * 30, 0], [-side * 2, -28], [-side * 2, -11], [-side * 26, -11], [-side * 26, 11], [-side * 2, 11],
     [-side * 2, 28]), white)))
 
-const [leaping, soaring] = [[330, 356, { size: 1.05, turn: -10 }], [350, 352, { size: 1.05, turn: -5 }]]
-// Either of them may have climbed, so the other is up there as well.
-const other = [690, 340, { size: 0.95, turn: 6 }]
+const leaping = [330, 356, { size: 1.05, turn: -10 }]
+const soaring = { bexa: [350, 352, { size: 1.05, turn: -5 }], jorb: [342, 313, { size: 1.05, turn: -5 }] }   // with the face at the same place
+const arrived = (climber, friend) => picture(1024, 614, openSky(614), canopy(580), alphabet(512, 494, 395, 395, Math.PI),
+  place(posed(boosted(friend), { ...beaming, ...fire('on', [0.8]) }), 690, 340, { size: 0.95, turn: 6 }),
+  place(posed(jumper(climber), { ...beaming, ...fire('on', [0.8]) }), ...soaring[climber]))
 
 export default {
   game: [2, 8],
@@ -81,7 +83,7 @@ export default {
     ...narrated({
       opText: lang('폴짝폴짝! 나무 꼭대기까지 올라가 볼까요?', 'Boing, boing! Shall we bounce to the very top?'),
       edText: lang('우아, 하늘까지 올라왔어요!', 'Wow, we bounced all the way to the sky!'),
-      opVal: riderFace(jumper('jorb'), ...leaping), edVal: riderFace(jumper('bexa'), ...soaring),
+      opVal: riderFace(jumper('jorb'), ...leaping), edVal: riderFace(jumper('bexa'), ...soaring.bexa),
     }),
     'narr_1.mp3': voice(lang('화살표를 꾹 눌러서 나무 위로 올라가요! 같은 글자를 네 개 모아요!',
       'Hold an arrow to hop from tree to tree! Catch four of the same letter!')),
@@ -93,9 +95,7 @@ export default {
       rows([[315, 410], [610, 330], [860, 210]], (x, y, i) => place(boughs[i % 2], x, y, { size: 1.15 })),
       place(letterBall('A'), 610, 266, { size: 1.25 }), place(letterBall('B'), 860, 146, { size: 1.25 }),
       place(posed(jumper('jorb'), beaming), ...leaping)),
-    'ed.jpg': picture(1024, 614, openSky(614), canopy(580), alphabet(512, 494, 395, 395, Math.PI),
-      place(posed(boosted('jorb'), { ...beaming, ...fire('on', [0.8]) }), ...other),
-      place(posed(jumper('bexa'), { ...beaming, ...fire('on', [0.8]) }), ...soaring)),
+    'ed.jpg': arrived('bexa', 'jorb'), 'ed_2.jpg': arrived('jorb', 'bexa'),
     'jump_back1.jpg': picture(1024, page, forest, hollow(0, 330, 'owl'), hollow(4, 720, 'chipmunk'), hollow(2, 130, 'bird')),
     'jump_back2.jpg': picture(1024, 700, openSky(700), clipped(0, 600, 1024, 100, 0, place(forest, 0, 700 - page)), canopy(590)),
     'jump_back3.png': picture(1024, 178, floor),
