@@ -1,4 +1,5 @@
 #include "Bexa/habit/GameCharge.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 
 const InMenu<GameCharge> inMenu{Theme::Bexa, 1, 1};
@@ -34,7 +35,7 @@ bool GameCharge::touchBegan(const Touch& touch) {
     bool isOnHint = hint->visible && hint->box().has(touch.at);   // who takes the glove means what it points at
     if (isFirstStage) {
         if (isOnHint || vehicle->box().has(touch.at)) drive(touch.at);
-    } else if (isOnHint || robot->position.distance(touch.at) <= robotReach) {
+    } else if (isOnHint || robot->position.distance(touch.at) <= robotReach || isPaintedAt(robot, touch.at)) {
         startRobot();
     } else {
         robotState = Idle;

@@ -50,7 +50,7 @@ void pick(Driver& child, const Harvest& harvest) {
     child.drag(right[0], Point(560, 40)).wait(0.3f);       // beside the basket it counts for nothing
     for (auto& thing : right) child.wait(0.4f).drag(thing, goal);
     EXPECT_TRUE(lyingAbout(child.wait(0.9f), harvest.right, basket).empty());
-    child.look("all picked").wait(4.3f);
+    child.look("all picked").wait(4.8f);
 }
 
 void awaitBubbles(Driver& child) { child.until([&] { return child.sees("bubble_1.png"); }).wait(4); }

@@ -19,7 +19,10 @@ void loadCars(Child& child) {
     child.tap(comes("5_g.json")).wait(0.1f).look("too big");
     EXPECT_TRUE(child.sees("5_j_1.png"));
 
-    for (int loaded = 0; loaded < 6; loaded++) {
+    auto isAboard = [&](const char* car) { return child.sees(car); };
+    const char* asleep[] = {"5_a.json", "5_b.json", "5_c.json", "5_d.json", "5_d_a.json", "5_d_b.json"};
+    for (int tries = 0; !std::ranges::all_of(asleep, isAboard); tries++) {
+        ASSERT_LT(tries, 12);                                   // one may slip away behind a big one
         child.ready();
         child.until([&] {
             for (char letter : std::string("klmnop"))
@@ -27,10 +30,9 @@ void loadCars(Child& child) {
                     if (std::abs(one->position.x - 700) < 100) return bool(car = one);
             return false;
         });
-        if (loaded == 0) child.drag(car, {820, 400}).wait(0.7f);   // to his face
+        if (tries == 0) child.drag(car, {820, 400}).wait(0.7f);   // to his face
         else child.drag(car, "5_f.json").wait(0.7f);
     }
-    for (auto asleep : {"5_a.json", "5_b.json", "5_c.json", "5_d.json", "5_d_a.json", "5_d_b.json"}) EXPECT_TRUE(child.sees(asleep)) << asleep;
     child.look("all aboard");
 }
 

@@ -14,7 +14,7 @@ void breakAll(Child& child) {
         auto castles = child.things("rascal_2_1_c_1.png");
         auto far = [&](auto& it, const char* who) { return it->worldBox().middle().distance(Aim(who).box().middle()); };
         auto danger = [&](auto& it) { return far(it, "2_1_a.json") - far(it, "2_1_b*.json"); };
-        if (!castles.empty() && !game->rascalNode->isActing() && !game->breaking) child.tap(std::ranges::min(castles, {}, danger));
+        if (!castles.empty() && child.sees("2_1_a.json") && !game->rascalNode->isActing() && !game->breaking) child.tap(std::ranges::min(castles, {}, danger));
         child.wait(0.1f);
         if (game->chasing && !std::exchange(wasChased, true)) child.wait(0.2f).look("seen");
     }
