@@ -1,6 +1,6 @@
 // Animals of the course that are nobody's friend elsewhere, each around its middle and some 180 points across.
 import {
-  alive, both, box, disc, down, egg, oval, place, plump, rod, rounded, rows, shape, slab, solid, stroke, white,
+  alive, both, box, disc, down, egg, oval, place, plump, recoloured, rod, rounded, rows, shape, slab, solid, stroke, white,
 } from '../../../kit.mjs'
 
 const faced = (drawing, x, y, size, more) => alive(drawing, { face: { at: [x, y], size, ...more } })
@@ -87,6 +87,14 @@ export const kangaroo = faced(solid('M26 30Q70 34 84 66Q92 88 118 84Q100 104 74 
 export const pineapple = rows([[-52, 46], [52, 46], [-30, 68], [30, 68], [0, 84]], (turn, tall) =>
   place(solid(rounded(4, [-15, 6], [0, -tall], [15, 6]), '#5cc46a'), 0, -34, { turn: turn * 0.75 })) +
   solid(egg(0, 32, 52, 66), '#ffc93d', stroke('M-70 -10L30 90M-50 -40L60 70M-20 -50L70 40M70 -10L-30 90M50 -40L-60 70M20 -50L-70 40', '#e89a2a', 5))
+
+const blush = {
+  '#ffb786': '#ffe2d6', '#ff9248': '#ffb5b0', '#f37e3a': '#fb949c', '#de5b24': '#e26f82',
+  '#ffa982': '#ffa3a6', '#ff7c41': '#fa8792', '#f36935': '#f07586', '#de481f': '#dc5f76',
+}
+/** The icon's peach is as orange as a tangerine; this makes it pink, also in a crate. */
+export const ripe = drawing => recoloured(drawing, colour => blush[colour] ?? colour)
+
 export const dolphin = faced(fin(86, -50, 13, 32, 62, '#3f9fdd') + fin(98, -18, 12, 28, 118, '#3f9fdd') +
   solid(rounded(8, [-4, -40], [26, -84], [40, -34]), '#3f9fdd') +
   solid('M-112 12Q-112 0 -86 -4Q-76 -50 -18 -52Q46 -52 92 -34Q60 34 -18 36Q-66 38 -84 20Q-112 22 -112 12Z', '#64bdf2', oval(-40, 40, 66, 26, white)) +

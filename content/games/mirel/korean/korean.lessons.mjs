@@ -37,7 +37,7 @@ export const lessons = [{
       ['딸기', 'strawberry'], ['수박', 'watermelon'], ['귤', 'tangerine']],
     ['market', 'surprise', '복숭아는 말랑말랑, 파인애플은 뾰족뾰족.\n레몬은 아이, 셔!',
       'A soft peach, a spiky pineapple,\nand a very sour lemon!',
-      ['복숭아', 'peach'], ['파인애플', 'pineapple', as(creatures.pineapple)], ['레몬', 'lemon']],
+      ['복숭아', 'peach', as(creatures.ripe(icon('peach', 0, 0, 200)))], ['파인애플', 'pineapple', as(creatures.pineapple)], ['레몬', 'lemon']],
     ['vegetablePatch', 'walk', '돌아오는 길에 텃밭에 들렀어요.\n당근, 오이, 토마토가 잘 자랐네요.',
       'On the way home she stops in her garden\nfor a carrot, a cucumber and a tomato.',
       ['당근', 'carrot'], ['오이', 'cucumber'], ['토마토', 'tomato']],

@@ -11,7 +11,7 @@ import {
   blanket, bubbleHelmet, clothesRail, crate, dashes, dresser, glitter, hanger, laidTable, nest, notes, perch, plate, ripple, slope, snore,
   softCloud, soil, soupPot, sprig, stall, steam, stump, thought, vine, web,
 } from '../../../kit/places/stagecraft.mjs'
-import { shell } from './korean.creatures.mjs'
+import { ripe, shell } from './korean.creatures.mjs'
 
 const page = (set, friends, ...things) => ({ set: [set].flat(), friends: Array.isArray(friends[0]) ? friends : [friends], things })
 const held = (extent, tag, more) => ({ on: 'hand', extent, tag, ...more })
@@ -34,7 +34,7 @@ const market = [
   page(stall(330, '#6fcf9a') + crate(156, 368, 'strawberry') + crate(504, 368, 'tangerine') + plate(330, 366, 76),
     ['mirel', 770, 474, 1.15, basket],
     onCrate(156, 60), [330, 360, 130, tag(330, 400)], onCrate(504, 62)),
-  page(stall(690, '#ffc15e') + crate(520, 368, 'peach') + crate(868, 368, 'lemon'), ['mirel', 220, 474, 1.2, { does: 'shake' }],
+  page(stall(690, '#ffc15e') + ripe(crate(520, 368, 'peach')) + crate(868, 368, 'lemon'), ['mirel', 220, 474, 1.2, { does: 'shake' }],
     onCrate(520, 70), [694, 366, 160, tag(694, 400)], held(64, [336, 440])),
   page(vine(640, 410, 'herb') + vine(880, 430, 'tomato') + soil(250, 462, 400) + rows([100, 160, 400], x => icon('seedling', x, 432, 60)),
     ['mirel', 290, 466, 1.1, { does: 'hop' }], held(96, [450, 440], { turn: -30 }), [640, 330, 100, hangs], [880, 330, 70, hangs]),
