@@ -5,8 +5,8 @@
 // pages 1 and 4 are spelt, so they have at most four syllables. On the last page, three of the words return.
 // A word is [Korean, English, { looks, flies }]: it looks like the icon of its English name, unless told.
 import {
-  airBalloon, around, bead, beasts, bed, block, both, box, chair, disc, friend, house, icon, inkColour, rainbow, rows, sailboat, several,
-  slab, solid, starOutline, sunBall, sunRays, tinted, toilet, trafficLight, tree, tub, vehicle, white,
+  airBalloon, around, bead, beasts, bed, block, both, box, chair, disc, friend, house, icon, inkColour, mix, rainbow, recoloured, rows,
+  sailboat, several, slab, solid, starOutline, sunBall, sunRays, tinted, toilet, trafficLight, tree, tub, vehicle, white,
 } from '../../../kit.mjs'
 import { bee, bird, butterfly, caterpillar, ladybird, snail } from '../../../kit/cast/critters.mjs'
 import * as water from '../song/rowing.creatures.mjs'
@@ -16,6 +16,7 @@ const flying = { flies: true }
 const as = (looks, more) => ({ looks, ...more })
 const starfish = solid(starOutline(0, 0, 112, 0.375, 22), '#ff8f6b',
   around(5, rows([24, 46, 68], r => disc(0, -r, 8 - r / 18, '#ffe0b8'))))
+const onPaper = drawing => recoloured(drawing, colour => mix(colour, '#6f9be6', 0.22))   // white would be lost there
 const piano = both(side => block(side * 84 - 9, -70, 18, 70, 6, '#7a68b8')) + solid(slab(-96, -176, 96, -24, 16), '#8f7bd0') +
   block(-104, -186, 208, 20, 9, '#a593e0') + block(-30, -156, 60, 44, 5, '#fff8e6') + block(-106, -104, 212, 48, 9, '#7a68b8') +
   several(10, i => box(i * 19.4 - 96, -99, 18, 34, 3, white)) +
@@ -260,7 +261,7 @@ export const lessons = [{
       ['욕조', 'bathtub', as(tub(0, 0))], ['비누', 'soap', as(creatures.soap)], ['칫솔', 'toothbrush']],
     ['bathroom', 'wave', '거울을 보고 방긋!\n자기 전에 변기에 쉬하고, 휴지로 닦아요.',
       'A smile in the mirror, a trip to the toilet,\nand some toilet paper.',
-      ['거울', 'mirror'], ['변기', 'toilet', as(toilet(0, 0))], ['휴지', 'toilet paper', as('roll-of-paper')]],
+      ['거울', 'mirror'], ['변기', 'toilet', as(onPaper(toilet(0, 0)))], ['휴지', 'toilet paper', as('roll-of-paper')]],
     ['nursery', 'point', '침대를 정리하고 시계를 봐요.\n창문 밖에 누가 왔나요?',
       'She makes the bed and looks at the clock.\nWho is that at the window?',
       ['침대', 'bed', as(bed(0, 0))], ['시계', 'clock', as('alarm-clock')], ['창문', 'window', as(creatures.pane, flying)]],
