@@ -58,7 +58,7 @@ export const spider = faced(both(s => rows([[-34, -62, 30], [-8, -36, 44], [20, 
     rows([[-34, -32, 7], [0, -42, 8], [34, -32, 7]], (x, y, r) => disc(x, y, r, '#d6c6ff'))), 0, -2, 0.95)
 
 // Things that an icon would show otherwise than the stories do
-export const milk = solid(slab(-46, -76, 46, 76, 12, 20), '#dfeaff') + solid(slab(-37, -40, 37, 68, 6, 16), '#fffdf8') +
+export const milk = solid(slab(-46, -76, 46, 76, 12, 20), '#a9cbfa') + solid(slab(-37, -40, 37, 68, 6, 16), '#fffdf8') +
   oval(0, -40, 37, 8, '#ffffff', { line: '#e6e2f0', width: 3 }) + stroke('M-28 -22V44', white, 7, 0.9)
 const fringed = (x, turn) => place(rows([-15, 0, 15], at => stroke(`M${at} 84v16`, '#ff6f7d', 7)) +
   solid(slab(-23, -8, 23, 88, 7), '#ff7f8b', stroke('M-28 50H28M-28 70H28', '#ffe0a8', 9)), x, -26, { turn })
