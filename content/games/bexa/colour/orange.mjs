@@ -22,7 +22,7 @@ const tank = () => solid(rounded(44, [-135, -141], [-31, -141, 2], [-31, -54, 2]
   shape('M-76 -122Q-58 -98 -60 -88A16 16 0 0 1 -92 -88Q-94 -98 -76 -122Z', white))
 
 /** A root with its shoulders at the origin. */
-const root = (colour, outline) => rows([-32, 32, 0], turn => leaf(0, 4, turn, 0.62)) +
+const root = (colour, outline) => rows([-32, 32, 0], turn => leaf(0, 4, turn, 0.5)) +
   solid(outline, colour, stroke('M-30 22h18M10 38h20M-22 56h14', shade(colour, 0.35), 3))
 const carrot = () => root(orange, 'M-29 16C-32 -8 32 -8 29 16Q22 70 4 104Q0 109 -4 104Q-22 70 -29 16Z')
 const turnip = colour => root(colour, 'M0 -2C48 -2 46 58 8 70L0 92L-8 70C-46 58 -48 -2 0 -2Z')
@@ -97,7 +97,7 @@ const pumpkinPatch = () => sky(1024, 260, skies.evening) + sun(430, 160, 34) + c
 export default colourGame({ index: 1, colour: orange, tile: thing('carrot') }, () => {
   const yarro = withPart(vehicle('yarro', orange), 'tank', { shows: tank(), under: 'hose' }), tufo = vehicle('tufo', orange)
   const [tangerine, pumpkin, fox] = [thing('tangerine'), gourd(orange), tinted(friend('fox'), orange)]
-  const buried = (drawing, above) => picture(96, 190, place(drawing, 48, 95 - above))
+  const buried = drawing => picture(96, 190, place(drawing, 48, 47))
   return {
     name: ['주황색', 'orange'],
     voices: ['yarro_smile', 'yarro_cry', 'tufo_smile', 'jorb_cry', 'kelpo_yaho', 'kelpo_smile', 'kelpo_cry'],
@@ -139,8 +139,8 @@ export default colourGame({ index: 1, colour: orange, tile: thing('carrot') }, (
         'pick_1_2.png': framed(tangerine, 84),
         // The lip of a hole; a root is seen in as much as this picture's size above it.
         'pick_2_2.png': picture(130, 150, plump('M7 77Q20 70 24 76Q65 82 106 76Q110 70 123 77Q116 102 65 102Q14 102 7 77Z', soil)),
-        'pick_2_1.png': buried(carrot(), 48),
-        ...named(['#a868ee', '#fbf7ff', '#ff7fc0'], (colour, i) => [`pick_2_${i + 4}.png`, buried(turnip(colour), 62)]),
+        'pick_2_1.png': buried(carrot()),
+        ...named(['#a868ee', '#fbf7ff', '#ff7fc0'], (colour, i) => [`pick_2_${i + 4}.png`, buried(turnip(colour))]),
         'pick_3_1.png': framed(pumpkin, 100), 'pick_3_2.png': framed(melon(), 92),
       },
     },
