@@ -81,7 +81,7 @@ const bare = alive({
       rows([[-130, -50], [136, -40], [0, -140]], (x, y) => curl(x, y, fur, 1.5)),
 }, { face: { at: [0, -92], size: 2, apart: 24, mouth: 18 } })
 export const heap = {
-  ...bare, reach: 300,
+  ...bare, reach: 306,
   bones: {
     ...bare.bones,
     ...Object.fromEntries(spots.map(([x, y, dx, up], i) => [`spot${i}`, [x - dx, y + up, 'body']])),
