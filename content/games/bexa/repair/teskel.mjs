@@ -93,7 +93,7 @@ const test = lang => ownStage({
   files: {
     '6_back.jpg': picture(1024, 614, quay(['#7ccbff', '#c9ecff', '#fff1d6'], oval(600, 274, 70, 12, '#bde896') +
       lighthouse(600, 272, 0.6)) + sailboat(330, 318, 0.5) +
-      box(336, 270, 252, 180, 16, white, { see: 0.3 }) + stroke('M336 320v-34q0 -16 16 -16h34M588 320v-34q0 -16 -16 -16h-34', white, 7) +
+      box(348, 284, 228, 166, 16, white, { see: 0.3 }) + stroke('M348 334v-34q0 -16 16 -16h34M576 334v-34q0 -16 -16 -16h-34', white, 7) +
       solid(rounded(8, [344, 440], [580, 440], [602, 468], [322, 468]), gold, spares.warning(310, 456, 310, 12)) +
       several(3, i => stroke(`M${622 + i * 24} 438l12 11l-12 11`, white, 7)) + bollard(70, 580, 1.3) + cone(950, 590, 1.1)),
     'test_a.json': acting([pusher, 150, 452, 1], [187, 340],
