@@ -46,6 +46,13 @@ const Walk walk{"space", space, [](Child& child) {
 }, {.endsAlone = true}};                          // its lamp shines by itself, and the letters come to it
 }
 
+TEST(Space, TheBusStaysInSight) {
+    Child child(space);
+    child.begin();
+    child.wait(2).drag({300, 100}, {300, 600}, 0.5f);
+    EXPECT_EQ(child.thing(bus)->position.y, 564);
+}
+
 TEST(Space, AShieldTakenWhileSmashedLetsTheFireComeBack) {
     Child child(space);
     child.begin();
