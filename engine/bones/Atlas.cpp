@@ -52,7 +52,7 @@ Atlas Atlas::parse(const std::string& text, const std::string& folder) {
             auto key = line.substr(0, colon), value = trimmed(line.substr(colon + 1));
             auto pair = numbers(value);
             pair.resize(2);
-            if (key == "size") (name.empty() ? atlas.pages.back().size : region.size) = {pair[0], pair[1]};
+            if (key == "size") (name.empty() ? atlas.pages.back().size : region.size) = Size{pair[0], pair[1]};
             if (key == "filter") atlas.pages.back().smooth = !value.ends_with("Nearest");   // when smaller, when larger
             if (key == "xy") region.at = {pair[0], pair[1]};
             if (key == "orig") region.whole = {pair[0], pair[1]};

@@ -32,7 +32,7 @@ Rect TableView::place(int index) const {
 }
 
 void TableView::reload() {
-    hold(nullptr);
+    holdCell(nullptr);
     bool vertical = way == Way::Vertical;
     float fromTop = vertical ? offset().y - minOffset().y : 0;
     starts = {0};
@@ -53,7 +53,7 @@ void TableView::scrolled() {
     Rect window(-offset(), size);
     std::erase_if(cells, [&](Ref<Node>& cell) {
         if (cell->parent() == inside && cell->tag < int(starts.size()) - 1 && place(cell->tag).meets(window)) return false;
-        if (cell == heldCell) hold(nullptr);
+        if (cell == heldCell) holdCell(nullptr);
         cell->remove();
         spare.push_back(cell);
         return true;
@@ -69,7 +69,7 @@ void TableView::scrolled() {
     }
 }
 
-void TableView::hold(Ref<Node> cell) {
+void TableView::holdCell(Ref<Node> cell) {
     auto before = std::exchange(heldCell, cell);
     if (before == cell) return;
     if (before) tell(source.onHold, this, before, false);
@@ -79,12 +79,12 @@ void TableView::hold(Ref<Node> cell) {
 void TableView::touched(const Touch& touch) {
     Point at = inside->toLocal(touch.at);
     for (int i = 0; i + 1 < int(starts.size()); i++)
-        if (place(i).has(at)) return hold(cellAt(i));
+        if (place(i).has(at)) return holdCell(cellAt(i));
 }
 
 void TableView::released(const Touch& touch, bool tapped) {
     Ref<Node> cell = heldCell;
-    hold(nullptr);
+    holdCell(nullptr);
     if (tapped && cell) tell(source.onPress, this, cell, touch.at);
 }
 

@@ -24,7 +24,7 @@ protected:
 
 private:
     Rect place(int index) const;
-    void hold(Ref<Node> cell);
+    void holdCell(Ref<Node> cell);
     Source source;
     std::vector<float> starts;             // of each cell from the first one's begin, and the end
     std::vector<Ref<Node>> cells, spare;
