@@ -108,7 +108,10 @@ function checkSkeleton(file, { bones, slots, skins, events = {}, animations }) {
 function checkPictures() {
   // A face has a byte after its picture, as the host writes it.
   for (const face of files.filter(file => /\/(face|sample\d+|faces\/\d+\/\d+)\.png$/.test(file))) truncateSync(face, statSync(face).size - 1)
-  return inBatches(all('.png'), pictures => read('pngcheck', ['-q', ...pictures]))
+  return inBatches(all('.png'), async pictures => {
+    const { error, stdout } = await run('pngcheck', ['-q', ...pictures])   // its other words may be of its own zlib
+    assert.ok(!error && !stdout.length, `${error?.code} ${stdout}`)
+  })
 }
 
 /** The player goes on to the next file whatever happens, so its words must be heard. */
