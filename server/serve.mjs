@@ -123,7 +123,7 @@ export async function serve({
   port = 0, content: folder, maker, players, news = beside('news.json'), certificate, trouble: orders, control: isControlled,
 }) {
   const content = new Content(folder, maker), trouble = new Trouble(orders)
-  const service = new Service({ content, news: JSON.parse(await readFile(news)), file: players, trouble })
+  const told = JSON.parse(await readFile(news)), service = new Service({ content, news: told, file: players, trouble })
   const pem = certificate && await readFile(certificate)
   const server = pem ? https.createServer({ key: pem, cert: pem }) : http.createServer()
   server.on('request', async (request, response) => {
@@ -135,7 +135,7 @@ export async function serve({
     await reply.file?.close()
   })
   await new Promise((done, fail) => server.on('error', fail).listen(port, '127.0.0.1', done))
-  content.makeAhead(firstNeeds)
+  content.makeAhead([...firstNeeds, ...told.notices.flatMap(({ kr, en }) => [kr, en])])
   return server
 }
 

@@ -6,6 +6,7 @@ import { request } from 'node:http'
 import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { after, before, test } from 'node:test'
+import { setTimeout as wait } from 'node:timers/promises'
 import { serve } from './serve.mjs'
 import { Service } from './service.mjs'
 
@@ -192,20 +193,23 @@ test('trouble comes as ordered, and goes', async () => {
   assert.equal((await order({ calm: true })).status, 200)
 })
 
-test('a pack is made when it is first asked for, once for all who wait; versions and lists make nothing', async () => {
+test('a pack is made when it is first asked for, once for all who wait, and a notice before; versions and lists make nothing', async () => {
   const maker = join(home, 'recipes/maker.cjs'), diary = join(home, 'diary'), runs = join(home, 'runs')
   mkdirSync(dirname(maker))
   writeFileSync(diary, '')
   writeFileSync(maker, `
     const fs = require('fs'), file = process.argv.at(-1);
     fs.appendFileSync('${runs}', '.');
-    const offers = { 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1 };
+    const offers = { 'mibe/notice/en/clothes.png': 1, 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1 };
     if (file === '--offers') return console.log(JSON.stringify(offers));
     if (file === 'broken.zip') process.exit(1);
     fs.appendFileSync('${diary}', file);
     setTimeout(() => fs.writeFileSync('${content}/' + file, 'fresh'), 2500);`)
   put('broken.zip', 'stale')
   await start({ maker })
+  for (let i = 0; i < 100 && !readFileSync(diary).length; i++) await wait(50)
+  assert.equal(readFileSync(diary, 'utf8'), 'mibe/notice/en/clothes.png')
+  writeFileSync(diary, '')
 
   assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=5&ver=3')).text(), '1')
   assert.equal(await (await post(`${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=2')).text(), normal({ total: 1, list: [['101', 0]] }))

@@ -11,7 +11,7 @@
 
 namespace {
 constexpr int noticeZ = 100;
-constexpr float patience = 5;               // seconds, for a picture
+constexpr float patience = 5;               // seconds, with a picture
 constexpr Size largest{980, 500};           // picture: the buttons below must stay in reach
 constexpr Color pressedText{114, 69, 69};
 
@@ -47,16 +47,16 @@ void ThemeScene::showPopup() {
     callPopupDownload();
 }
 
-// Nothing can be touched until the picture is there; but a silent host doesn't hold the playground.
+// Nothing can be touched until the picture is there; but a silent host doesn't hold the playground, and a late picture still comes.
 void ThemeScene::callPopupDownload() {
     auto notice = Util::popupList.front();
     Util::popupList.erase(Util::popupList.begin());
     auto address = isKorean() ? notice.kr_img_path : notice.en_img_path;
     log("____ RPC - setUrl :: {}", address);
-    auto veil = addLoading(this);
+    Weak<Node> veil = addLoading(this);
     veil->run(sequence(wait(patience), removeSelf()));
-    http::send({.url = address}, veil, [=, this](const HttpReply& reply) {
-        veil->remove();
+    http::send({.url = address}, this, [=, this](const HttpReply& reply) {
+        if (veil) veil->remove();
         onRequestImageCompleted(notice, reply);
     });
 }

@@ -384,9 +384,12 @@ TEST_F(Hub, ANoticeHoldsTheChildUntilItsPictureIsThereButNotForLong) {
         app.wait(2.5f).tap(headerButton).wait(0.4f);
         EXPECT_TRUE(Util::popupList.empty() && !hub->headerOpen);
     };
-    begin(R"({"slow": {"slow.png": 600000}})");
+    begin(R"({"slow": {"slow.png": 1000}})");
     app.wait(4).tap(headerButton).wait(0.4f);
     EXPECT_TRUE(hub->headerOpen);
+    EXPECT_FALSE(app.shows("OK"));
+    app.waitsForAnswers = true;
+    EXPECT_TRUE(app.wait(1).shows("OK"));  // late, but it comes
 
     begin(R"({"slow": {"slow.png": 1000}})");
     app.back();                            // shall we leave? The picture comes meanwhile
