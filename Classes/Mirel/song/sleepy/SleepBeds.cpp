@@ -118,10 +118,10 @@ void SleepBeds::raiseBomb(Bed& bed, float stay) {
     bomb->play("bomb_1", true, 1);
     bomb->run(sequence(moveBy(0.5f, {0, wholeRise}), sound("ui_base_7.mp3")));
     bomb->run(sequence(wait(stay), moveBy(0.4f, {0, -wholeRise}), [this, &bed] {
+        removeSprite(std::exchange(bomb, nullptr));
         bed.isBusy = false;
         bed.state = Empty;
-        bomb = nullptr;
-    }, removeSelf()));
+    }));
 }
 
 void SleepBeds::pose(Sleeper& sleeper, bool asleep) {
@@ -159,9 +159,10 @@ void SleepBeds::sink(Bed& bed, Sleeper& sleeper) {
     if (cleared) return;
     float depth = std::exchange(bed.state, Empty) == Peeking ? peekRise : wholeRise;
     sleeper.figure->run(sequence(wait(bed.holdTime * 0.5f), moveBy(bed.holdTime + 0.65f, {0, -depth}), [&bed, &sleeper] {
+        sleeper.figure->remove();              // first: once free, it may rise again in this very step
         bed.holdTime = 0;
         bed.isBusy = sleeper.isOut = false;
-    }, removeSelf()));
+    }));
 }
 
 // The child's tap
