@@ -121,8 +121,8 @@ void Playground::carryWalker(const Touch& touch) {
     Point way = touch.at - frontPanel->position - heldTouchOffset, to = heldStartPosition + way;
     bool lifts = !walkerLifted && !walker.airborne && way.y > liftHeight;
     walkerLifted |= lifts;
-    float top = walkerLifted ? themeSize.height : float(walker.maxY);
-    to = {std::clamp(to.x, float(walker.minX), float(walker.maxX)), std::clamp(to.y, float(walker.minY), top)};
+    float bottom = float(walker.minY), top = walkerLifted ? std::max(bottom, themeSize.height) : float(walker.maxY);
+    to = {std::clamp(to.x, float(walker.minX), float(walker.maxX)), std::clamp(to.y, bottom, top)};
     if (lifts) walker.lift(to);
     walker.carry(to, walkerLifted);
 }
