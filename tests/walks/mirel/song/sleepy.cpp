@@ -2,6 +2,7 @@
 #include "driver/Sight.h"
 #include "song.h"
 #include <map>
+#include <set>
 
 namespace {
 constexpr GameId sleepSong{Theme::Mirel, 7, 9};
@@ -69,6 +70,21 @@ const Walk walk{"sleepy", sleepSong, [](Child& child) {
     toSecondGame(child);
     grantWishes(child);
 }, songManner};
+
+TEST(SleepSong, WhoGoesUnderComesAgainHoweverLongTheChildOnlyWatches) {
+    Child child(sleepSong);
+    child.first<SongStageGame>()->skipCallReturn();
+    child.wait(1200);
+    std::set<std::string> seen;                // by their moves, as "dabu_1"
+    for (int second = 0; second < 120; second++, child.wait(1))
+        for (auto& it : child.things("1_character.json")) {
+            auto figure = static_cast<Skeleton*>(it.get());
+            auto move = figure->playing(1) + figure->playing(2);
+            seen.insert(move.substr(0, move.find('_')));
+        }
+    seen.erase("bomb");
+    EXPECT_EQ(seen.size(), 7);
+}
 
 TEST(SleepSong, WhoIsAwakeAnswersFromTheFeetToTheEars) {
     Child child(sleepSong);
