@@ -13,6 +13,7 @@ public:
 
 protected:
     explicit BexaGame(const std::string& kind) { customs = townCustoms(kind); }
+    using GameScene::init;
     bool init(const Needs&);
     virtual void initGame() {}
     virtual void makeBg() = 0;

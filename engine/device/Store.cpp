@@ -125,7 +125,7 @@ void open(const std::string& file) {
 
 int get(const std::string& key, int otherwise) { return integer(textOf(key), otherwise); }
 float get(const std::string& key, float otherwise) { return float(number(textOf(key), otherwise)); }
-bool get(const std::string& key, bool otherwise) { return number(textOf(key), otherwise); }
+bool get(const std::string& key, bool otherwise) { return number(textOf(key), otherwise) != 0; }
 std::string get(const std::string& key, const char* otherwise) { return get(key, std::string(otherwise)); }
 std::string get(const std::string& key, const std::string& otherwise) {
     auto text = table().find(key);

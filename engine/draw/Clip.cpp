@@ -40,7 +40,8 @@ void Clip::visit(Painter& painter, const Affine& parent, Color look) {
     if (!stencil) return Node::visit(painter, parent, look);
 
     auto world = parent * toParent();
-    auto& kind = typeid(*stencil);
+    auto& form = *stencil;
+    auto& kind = typeid(form);
     bool isBox = threshold >= 1 && stencil->visible && stencil->children().empty() &&
                  (kind == typeid(Sprite) || kind == typeid(ColorLayer) || kind == typeid(NineSlice) || kind == typeid(TiledSprite));
     auto place = world * stencil->toParent();

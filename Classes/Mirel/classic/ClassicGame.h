@@ -16,6 +16,7 @@ public:
 
 protected:
     ClassicGame() { customs.cardsSpeakAgain = true; }
+    using GameScene::init;
     bool init(std::vector<std::string> sheets, std::initializer_list<int> faces, float chin, float perOffset = 0);   // of makeHeroFaces
 
     // Neither comes while the play is held. A game with more guards before the sparkle under the finger takes `onFinger`.

@@ -11,6 +11,7 @@ public:
 
 protected:
     ThinkingGame() { customs.homeSeconds = 1; }
+    using GameScene::init;
     bool init(int stages);
     virtual void initGame() {}
     virtual void makeBg() = 0;                                      // on `stageLayer`
