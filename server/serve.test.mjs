@@ -205,7 +205,7 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
     if (file === 'broken.zip') process.exit(1);
     fs.appendFileSync('${diary}', file);
     setTimeout(() => fs.writeFileSync('${content}/' + file, 'fresh'), 2500);`)
-  put('broken.zip', 'stale')
+  for (const file of ['broken.zip', 'mibe/notice/en/clothes.png']) put(file, 'stale')
   await start({ maker })
   for (let i = 0; i < 100 && !readFileSync(diary).length; i++) await wait(50)
   assert.equal(readFileSync(diary, 'utf8'), 'mibe/notice/en/clothes.png')
