@@ -12,6 +12,8 @@ const fliers = [
   ['kite', '연', 'A kite', '#ff7b6b'], ['helicopter', '헬리콥터', 'A helicopter', '#4fa8f5'], ['duck', '오리', 'A duck', '#a9d84a'],
   ['flying-saucer', '비행접시', 'A flying saucer', '#7d8ff2'],
 ]
+// What flies comes in two rows. Between them there is just room for the plane, which then meets neither.
+const flies = drawing => picture(74, 74, place(drawing, 37, 37, { size: 74 / 110 }))
 const bubble = n => disc(0, 0, 53, white) + disc(0, 0, 49, fliers[n][3]) + disc(0, 0, 43, ball(white, lighter(fliers[n][3], 0.65))) +
   icon(fliers[n][0], 0, 0, 72)
 
@@ -83,7 +85,7 @@ const sounds = lang => ({
 })
 
 export default {
-  game: [0, 7],
+  game: [0, 7], version: 10,
   tile: sky(118, 118, ['#3f9cf0', '#d0cdfa', '#ffd6c4']) + cloud(34, 104, 0.45) + cloud(96, 26, 0.28) + flying(58, 60, 0.29),
   files: lang => ({
     ...sounds(lang),
@@ -101,11 +103,11 @@ export default {
       ...filesOf(fliers, ([name, , , colour], n) => {
         const number = String(n + 1).padStart(2, '0')
         return {
-          [`${number}.png`]: picture(110, 110, place(bubble(n), 55, 55)),
+          [`${number}.png`]: flies(bubble(n)),
           [`${number}_1.png`]: cardOf(cloud(130, 350, 0.9) + cloud(320, 110, 0.7) + icon(name, 220, 220, 280), lighter(colour, 0.5)),
         }
       }),
-      '11.png': picture(110, 110, place(booster, 55, 55)),
+      '11.png': flies(booster),
     }),
     'data_other.plist': sheet({
       ...filesOf([0, 1, 2], beat =>

@@ -59,3 +59,11 @@ TEST(Airplane, ItStaysInSightAndAThundercloudHoldsItForTwoSeconds) {
     EXPECT_TRUE(game->isRecovering);
     EXPECT_NEAR(plane->position.x, 800, 3);
 }
+
+TEST(Airplane, BetweenTheTwoRowsItMeetsNeither) {
+    Child child(airplane);
+    child.begin();
+    auto game = takeHold(child);
+    for (int i = 0; i < 300; i++) child.move({200, 299 + i % 2}).wait(0.2f);
+    EXPECT_LT(game->cardCount, 5) << "in a minute, and without steering";
+}
