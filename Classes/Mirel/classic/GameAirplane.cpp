@@ -218,6 +218,7 @@ void GameAirplane::cruise() {
     planeBody->position = {planeNode->size.width / 2, planeNode->size.height};
     planeBody->run(flipBook("plane1-{}.png", {1, 2, 3}, 1 / 24.f));
     planeBody->run(bob({0, -2}, 0.05f, 0.05f));
+    heroFace->color = white;
     heroFace->run(wobble(6, 0.3f).forever());
 }
 
@@ -227,6 +228,7 @@ void GameAirplane::getStuck() {
     setMusicVolume(musicBehindCard);
     heroFace->stopActions();
     heroFace->rotation = -10;
+    heroFace->color = {100, 100, 100};
 
     auto jolt = [] { return moveBy(0.05f, {dice(8) * 10 - 40, dice(8) * 10 - 40}); };
     planeNode->run(sequence({jolt(), jolt(), jolt(), jolt()}));

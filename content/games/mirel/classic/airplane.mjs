@@ -35,7 +35,7 @@ const plane = (beat = 0, inside = '') =>
 const puff = colour => solid(puffs([[-10, 3, 14], [2, -7, 14], [10, 5, 14]]), colour)
 const bolt = (x, y, size, turn = 0) =>
   place(solid(rounded(2, [2, -24], [16, -24], [7, -6], [17, -6], [-9, 26], [-2, 3], [-13, 3]), '#ffe14d'), x, y, { size, turn })
-// The plane is ashen; the pilot's face stays as it is.
+// The plane is ashen; the game greys the pilot's face.
 const struck = beat => recoloured(plane(2), colour => mix(colour, '#9a96b8', [0.66, 0.54, 0.62][beat])) +
   rows([[58, 40, 1], [206, 34, 0.8], [250, 92, 0.7]], (x, y, size) => place(puff('#8f89ad'), x, y - beat * 3, { size })) +
   rows([[26, 40], [232, 56], [280, 80], [70, 176]], (x, y, i) => (i + beat) % 3 ? bolt(x, y, 0.95, i * 25 - 30) : '')
