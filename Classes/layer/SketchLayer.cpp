@@ -2,7 +2,7 @@
 
 SketchLayer::SketchLayer(Task task, const char* sound)
     : GameFormatLayer("sketch", task.swallows), paintSound(sound ? sound : RSC(RSC::Sound).getThemeCommonPath("snd_paint.mp3")),
-      points(std::move(task.points)), needed(task.needed) {
+      points(std::move(task.points)), needed(task.needed), isRiddle(task.isRiddle) {
     if (task.background) {
         task.background->anchor = {};
         add(task.background);
@@ -34,6 +34,7 @@ void SketchLayer::open() {
 }
 
 void SketchLayer::beckon() {
+    if (isRiddle) return;
     auto glimpse = [this] { if (drawEnabled && touchOn) canvas->run(sequence(fadeTo(0.5f, 170), fadeTo(0.5f, 255))); };
     canvas->run(sequence(wait(4), glimpse).forever());
 }

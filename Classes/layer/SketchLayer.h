@@ -12,6 +12,7 @@ public:
         std::vector<Point> points;             // spread over the picture: rubbing near one counts
         int needed = 0;                        // so many end it
         bool swallows = true;
+        bool isRiddle = false;                 // who or what it hides is the child's to find: nothing shines through
     };
     static Ref<SketchLayer> create(Task task) { return make<SketchLayer>(std::move(task)); }
     explicit SketchLayer(Task, const char* paintSound = nullptr);
@@ -46,6 +47,7 @@ private:
     int paintSoundId = effects::none;
     std::vector<Point> points;
     int needed;
+    bool isRiddle;
     Point last;
 };
 

@@ -94,7 +94,8 @@ StagedEpisode::Row StagedEpisode::sketch(Sketch it, Voice voice) {
     return {.format = [=, this] {
         auto sprite = [&](const std::string& name) { return it.areFiles ? packSprite(name) : Sprite::frame(name); };
         return SketchLayer::create({.background = packSprite(it.background), .picture = sprite(it.picture), .cover = sprite(it.cover),
-                                    .position = it.at, .points = it.points, .needed = int(it.points.size()) - it.spared});
+                                    .position = it.at, .points = it.points, .needed = int(it.points.size()) - it.spared,
+                                    .isRiddle = it.isRiddle});
     }, .voice = voice, .kind = "sketch"};
 }
 

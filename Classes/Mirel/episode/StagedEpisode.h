@@ -54,6 +54,7 @@ protected:
         std::vector<Point> points;
         int spared;                                   // so many of them needn't be wiped
         bool areFiles = false;                        // picture and cover: else frames
+        bool isRiddle = false;                        // nothing of the picture shines through before it is wiped
     };
     struct Hidden {
         const char* picture;

@@ -30,7 +30,8 @@ StagedEpisode::Row GameMirel04_03::window(char guest) {
             ".##########.",
             "...######...",
         }),
-        .spared = 5, .areFiles = true,         // some lie at the card slots
+        .spared = 5,                           // some lie at the card slots
+        .areFiles = true, .isRiddle = true,
     }, Voice::None);
     misted.start = [this] { askWhoItIs(); };
     return misted;
