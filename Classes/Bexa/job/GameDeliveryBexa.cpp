@@ -66,7 +66,6 @@ void GameDeliveryBexa::makeButtons() {
         auto chosen = [=] { return Sprite::frame("{}_2.png", gift + 5); };
         auto button = MenuItem::create(Sprite::frame("{}_1.png", gift + 5), chosen(), [=, this](MenuItem*) { onClickGift(gift); }, chosen());
         buttons[gift - 1] = menu->add(button, {buttonX[gift - 1], H - 548});
-        button->run(pulseInTurn(gift, 1.1f));
     }
     load(0);
 }
@@ -84,8 +83,11 @@ void GameDeliveryBexa::load(int gift) {
     giftOnBoard = gift;
     giftHolder->removeChildren();
     for (int i = 0; i < 4; i++) {
+        float size = i + 1 == gift ? 1 : restingButton;
         buttons[i]->enabled = i + 1 != gift;
-        buttons[i]->scale = buttons[i]->enabled ? restingButton : 1;
+        buttons[i]->scale = size;
+        buttons[i]->stopActions();
+        buttons[i]->run(pulseInTurn(i + 1, 1.1f * size, 0.2f, size));
     }
 }
 
