@@ -32,7 +32,8 @@ void GameFruit::buildPlay() {
 
 void GameFruit::decorateEnding(Sprite* picture) {
     constexpr Point heap[] = {{512, 318}, {452, 282}, {574, 286}, {484, 260}, {542, 256}};
-    for (int i = 0; auto at : heap) picture->add(Sprite::frame("{:02}.png", cardValues[i++] + 1), at)->scale = 0.73f;
+    for (size_t i = 0; i < std::min(cardValues.size(), std::size(heap)); i++)
+        picture->add(Sprite::frame("{:02}.png", cardValues[i] + 1), heap[i])->scale = 0.73f;
     picture->add(Sprite::frame("ed_basket.png"), {512, 208});
 }
 
