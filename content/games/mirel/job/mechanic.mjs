@@ -134,8 +134,7 @@ const mechanic = holding(childIn(({ band }) => ({
   sleeves: orange, longSleeves: true, trousers: orange, shoes: iron,
 }), face('happy')), place(tool('wrench'), -10, -70, { turn: 46, size: 0.6 }))
 const show = isOver => picture(1024, 614, bay, shadow(600, 464, 220), parked(600, 464, 1.8, isOver ? gladly('wave') : 'sad'), isOver
-  ? glints([[470, 154, 30], [790, 214, 36], [690, 364, 24]])
-  : place(mud, 180, 6, { size: 0.86 }), standing(mechanic, 230, 478, 1.3, 'still'))
+  ? glints([[470, 154, 30], [790, 214, 36], [690, 364, 24]]) : '', standing(mechanic, 230, 478, 1.3, 'still'))
 const cards = [ ['검사 끝!', 'All checked!', place(tool('scanner'), -24, -26, { size: 1.5 }), '#e0d0ff'],
   ['튼튼한 엔진!', 'A strong engine!', place(engine(true), 0, 12, { size: 0.66 }), '#bfe3ff'],
   ['기름 가득!', 'Full of oil!', place(can, 120, -140, { size: 1.7 }), '#fff0a8'],
@@ -143,7 +142,7 @@ const cards = [ ['검사 끝!', 'All checked!', place(tool('scanner'), -24, -26,
   ['반짝반짝!', 'Sparkling clean!', parked(10, 112, 1.14, gladly('wave')) + place(suds, 116, 110), '#ffc9dc'], ]
 
 export default {
-  game: [2, 8],
+  game: [2, 8], version: 10,
   tile: box(0, 0, 118, 118, 0, down('#c9d0f7', '#a9b4f0')) + parked(62, 92, 0.4, 'stand') +
     place(tool('wrench', orange), 72, 72, { size: 0.32 }),
   files: lang => ({
