@@ -105,9 +105,9 @@ const basketBack = solid(egg(0, -86, 128, 30), wicker) + oval(0, -85, 114, 21, s
 const basketFront = solid('M-128 -82Q0 -52 128 -82L108 -18Q104 -4 86 -4H-86Q-104 -4 -108 -18Z', wicker,
   stroke(several(9, i => `M${i * 28 - 112} -84L${i * 23 - 92} 0`) + 'M-130 -56Q0 -28 130 -56M-130 -34Q0 -8 130 -34', shade(wicker, 0.4), 3)) +
   rod('M-128 -82Q0 -52 128 -82', straw, 13)
-const ripe = {
-  tomatoes: { plant: vine + place(tomato(red), 6, -146) + place(tomato(red), -14, -84, { size: 0.7 }), fruit: tomato(red) },
-  corn: { plant: stalk + place(cob(gold), 4, -170), fruit: cob(gold) },
+const crops = {
+  tomatoes: { plant: vine, fruit: tomato(red) },
+  corn: { plant: stalk, fruit: cob(gold) },
 }
 const basketOf = (back, front) => basketBack + rows([[-70, -110, -20], [66, -112, 20]], (x, y, turn) => place(back, x, y, { turn })) +
   rows([[0, -128], [-36, -92], [38, -90]], (x, y) => place(front, x, y)) + basketFront
@@ -122,11 +122,11 @@ const cards = [
     rows([[84, 4], [76, 34], [92, 50]], (x, y) => place(drop, x, y)), '#c8ecff'],
   [place(foodSack, 0, -40, { size: 2.2 }) + place(pellets, 0, 72, { size: 1.2 }), '#ffd9e8'],
   [place(posed(crow, flaps('happy'), 0.4), 0, 4, { size: 1.25 }), '#d9f5c8'],
-  [place(basketOf(ripe.corn.fruit, ripe.tomatoes.fruit), 0, 62, { size: 0.72 }), '#ffe0c2'],
+  [place(basketOf(crops.corn.fruit, crops.tomatoes.fruit), 0, 62, { size: 0.72 }), '#ffe0c2'],
 ]
 
 export default {
-  game: [2, 5],
+  game: [2, 5], version: 10,
   tile: box(0, 0, 118, 118, 0, down('#aee2ff', '#c6ec92')) + place(place(face('happy'), 0, 0, { size: 0.36 }) + hat, 52, 64, { size: 0.6 }) +
     place(tomato(red), 90, 92, { size: 0.56 }),
   files: lang => ({
@@ -149,7 +149,7 @@ export default {
     'snd_crow.mp3': effect(({ repeat, glide }) => repeat(2, 0.35, () => glide(620, 430, 0.25, { rich: 0.7, wobble: 40, fade: 0.8 }))),
     'snd_crow_hit.mp3': effect('boing'), 'snd_crow_hide.mp3': effect('whoosh'), 'snd_fruit.mp3': effect('pop'),
     'snd_basket.mp3': effect('drop'),
-    'op.jpg': show(), 'ed.jpg': show(ripe.tomatoes), 'ed_2.jpg': show(ripe.corn), ...hats(kid, 1.25),
+    'op.jpg': show(), 'ed.jpg': show(crops.tomatoes), 'ed_2.jpg': show(crops.corn), ...hats(kid, 1.25),
 
     'bg1.jpg': picture(1024, 614, farm),
     'water.png': pivoted(place(drop, 0, 0, { size: 0.62 })),
