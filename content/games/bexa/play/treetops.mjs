@@ -69,21 +69,26 @@ const arrow = side => picture(104, 104, knob(104, paints.plain,
   shape(rounded(6, [side * 30, 0], [-side * 2, -28], [-side * 2, -11], [-side * 26, -11], [-side * 26, 11], [-side * 2, 11],
     [-side * 2, 28]), white)))
 
-const leaping = [330, 356, { size: 1.05, turn: -10 }]
-const soaring = { bexa: [350, 352, { size: 1.05, turn: -5 }], jorb: [342, 313, { size: 1.05, turn: -5 }] }   // with the face at the same place
+// With the face at the same place, whoever it is.
+const leaping = { bexa: [341, 395, { size: 1.05, turn: -10 }], jorb: [330, 356, { size: 1.05, turn: -10 }] }
+const soaring = { bexa: [350, 352, { size: 1.05, turn: -5 }], jorb: [342, 313, { size: 1.05, turn: -5 }] }
+const setOut = climber => picture(1024, 614, forest, place(floor, 0, 450), hollow(4, 380, 'owl'),
+  rows([[315, 410], [610, 330], [860, 210]], (x, y, i) => place(boughs[i % 2], x, y, { size: 1.15 })),
+  place(letterBall('A'), 610, 266, { size: 1.25 }), place(letterBall('B'), 860, 146, { size: 1.25 }),
+  place(posed(jumper(climber), beaming), ...leaping[climber]))
 const arrived = (climber, friend) => picture(1024, 614, openSky(614), canopy(580), alphabet(512, 494, 395, 395, Math.PI),
   place(posed(boosted(friend), { ...beaming, ...fire('on', [0.8]) }), 690, 340, { size: 0.95, turn: 6 }),
   place(posed(jumper(climber), { ...beaming, ...fire('on', [0.8]) }), ...soaring[climber]))
 
 export default {
-  game: [2, 8],
+  game: [2, 8], version: 10,
   tile: place(boughs[0], 59, 82, { size: 0.36 }) + place(posed(vehicle('jorb'), beaming), 58, 72, { size: 0.32, turn: -10 }),
   files: lang => ({
     'title.mp3': voice(lang('나무 위로 폴짝!', 'Treetop hop!')),
     ...narrated({
       opText: lang('폴짝폴짝! 나무 꼭대기까지 올라가 볼까요?', 'Boing, boing! Shall we bounce to the very top?'),
       edText: lang('우아, 하늘까지 올라왔어요!', 'Wow, we bounced all the way to the sky!'),
-      opVal: riderFace(jumper('jorb'), ...leaping), edVal: riderFace(jumper('bexa'), ...soaring.bexa),
+      opVal: riderFace(jumper('jorb'), ...leaping.jorb), edVal: riderFace(jumper('bexa'), ...soaring.bexa),
     }),
     'narr_1.mp3': voice(lang('화살표를 꾹 눌러서 나무 위로 올라가요! 같은 글자를 네 개 모아요!',
       'Hold an arrow to hop from tree to tree! Catch four of the same letter!')),
@@ -91,10 +96,7 @@ export default {
       scene([0, gust(180, 1100, 2.4, { peak: 0.3 })], [0.5, glide(200, 1000, 1.6, { fade: 0.8 }), 0.3])),
     ...letterVoices(),
 
-    'op.jpg': picture(1024, 614, forest, place(floor, 0, 450), hollow(4, 380, 'owl'),
-      rows([[315, 410], [610, 330], [860, 210]], (x, y, i) => place(boughs[i % 2], x, y, { size: 1.15 })),
-      place(letterBall('A'), 610, 266, { size: 1.25 }), place(letterBall('B'), 860, 146, { size: 1.25 }),
-      place(posed(jumper('jorb'), beaming), ...leaping)),
+    'op.jpg': setOut('bexa'), 'op_2.jpg': setOut('jorb'),
     'ed.jpg': arrived('bexa', 'jorb'), 'ed_2.jpg': arrived('jorb', 'bexa'),
     'jump_back1.jpg': picture(1024, page, forest, hollow(0, 330, 'owl'), hollow(4, 720, 'chipmunk'), hollow(2, 130, 'bird')),
     'jump_back2.jpg': picture(1024, 700, openSky(700), clipped(0, 600, 1024, 100, 0, place(forest, 0, 700 - page)), canopy(590)),
