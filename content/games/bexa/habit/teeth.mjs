@@ -107,15 +107,17 @@ const squeeze = i => move(1, looking(['wide', 'wide', 'happy', i < 2 ? 'open' : 
 // ---- the teeth ----------------------------------------------------------------------------------------------------------
 const stains = rows([[-5, 0], [5, 0.5], [14.5, -3], [-14.5, -3]], (x, y) => oval(x, y, 3.2, 2.4, '#f0cb6a'))
 const germs = place(germ(0, 0, '#b583f0'), -11, 13, { size: 0.7 }) + place(germ(0, 0, '#8fd14f'), 17, 6, { size: 0.7 })
+/** What the mouth is rinsed of at the very last: the game's own foam is too pale to be seen long before it is gone. */
+const foam = lather(-24, 12, 0.3) + lather(20, 14, 0.26, 1)
 
 function grinning(name) {
   const figure = vehicle(name), [x, y] = figure.mouth, on = { at: [x, y], on: 'head' }
   const there = drawing => place(drawing, x, y - 6, { size: 1.15 })
   const teeth = withPart(without(figure, 'mouth'), 'teeth', { ...on, shows: { dirty: there(grin + stains), clean: there(grin) } })
   return withPart(teeth, 'guests',
-    { ...on, shows: { none: '', germs: there(germs), glints: there(glints([-32, -8, 7], [28, 14, 8], [35, -14, 5])) } })
+    { ...on, shows: { foam: there(foam), germs: there(germs), glints: there(glints([-32, -8, 7], [28, 14, 8], [35, -14, 5])) } })
 }
-const clean = { teeth: { look: ['clean'] }, guests: { look: ['none'] } }
+const clean = { teeth: { look: ['clean'] }, guests: { look: ['foam'] } }
 const unbrushed = move(2.4, looking(blink(1.5), 'smile'),
   { guests: { look: ['germs'], lift: again(4, 0, 3), turn: again(2, -6, 6) }, body: squash([1, 0.98, 1]), mirror: { turn: [50, 60, 50] } })
 const tickled = move(0.6, clean, looking('happy', 'smile'),
@@ -169,7 +171,7 @@ const sounds = lang => ({
 })
 
 export default {
-  game: [1, 4],
+  game: [1, 4], version: 10,
   tile: standing(grinning('kelpo'), 28, 112, 0.56, gleaming, 0) + place(toothbrush + paste('#35c4b0'), 30, 92, { size: 0.4, turn: -8 }),
   files: lang => ({
     ...narrated({
