@@ -210,7 +210,7 @@ void OilStage::build() {
 }
 
 bool OilStage::began(const Touch& touch) {
-    if (!oilRobot->box().has(touch.at) && !hand->box().has(touch.at)) return true;
+    if (!oilRobot->box().has(touch.at) && !(hand->visible && hand->box().has(touch.at))) return true;
     hand->visible = false;
     robot = Robot::Starting;
     oilRobot->playAfresh("2", false, RaisesCan);

@@ -146,8 +146,9 @@ void loadTipper(Child& child) {
         while (leftmost(child, "4_c_*.png")->worldBox().x < 400) child.drag(leftmost(child, "4_c_*.png"), "4_b_1.png").wait(0.2f);
         child.wait(batch == 0 ? 3.4f : 2);
     }
-    auto tipper = child.look("loaded").hold("4_c_*.png", 1.5f).wait(1).thing("4_b_1.png");
-    EXPECT_NEAR(tipper->rotation, -7.5f, 0.3f);                 // by its load
+    Point hand = Aim("4_f_1.png").box().middle();
+    auto tipper = child.look("loaded").hold("4_c_*.png", 1.5f).hold(hand, 1).thing("4_b_1.png");
+    EXPECT_NEAR(tipper->rotation, -7.5f, 0.3f);                 // by its load, and not where the hand has been
     child.hold("4_c_*.png", 1.7f).look("tipped");
 }
 
