@@ -159,7 +159,7 @@ export default workshopGame({
       '3_2_2': lang('이번엔 눈덩이를 트럭 앞에 놓아요!', 'Now put the snowball in front of the truck!'),
       '3_2_3': lang('트럭을 꾹 눌러서, 눈덩이를 굴려요!', 'Hold the truck, and roll the snowball along!'),
     },
-    repairCard: [place(blade(gold), 220, 220, { size: 0.64 }), lang('새 눈삽!', 'A new snowplough!')],
+    repairCard: [place(blade(gold), 220, 220, { size: 0.64 }), lang('눈삽!', 'A snowplough!')],
     workCard: [place(iceBlock('fish'), 220, 220, { size: 2.1 }), lang('꽁꽁 얼음!', 'A block of ice!')],
   }),
 })

@@ -210,7 +210,7 @@ const narrations = (lang, { name }) => ({
  * the places of its usual jobs, its `own` jobs, and its words. Its frames are shared out over its `sheets`; the cards have one to themselves.
  */
 export const workshopGame = game => ({
-  game: [5, game.index],
+  game: [5, game.index], version: 10,
   tile: truckPortrait(game.figure, 59, 58, 100) + icon('wrench', 24, 26, 38),
   files: lang => {
     const { who, figure, helper, outside, hub, sheets, cardSheet } = game, words = game.words(lang)
@@ -221,7 +221,7 @@ export const workshopGame = game => ({
     const cards = [
       [xray(truckPortrait(figure, 220, 220, 280)) + icon('magnifying-glass-tilted-left', 310, 300, 170), lang('검사 끝!', 'All checked!')],
       words.repairCard ?? [place(giantTyre(130, hub), 210, 210) + place(longWrench('#55c24e'), 210, 210, { turn: 40, size: 0.9 }),
-        lang('커다란 바퀴!', 'A giant wheel!')],
+        lang('트럭 바퀴!', 'A truck wheel!')],
       words.workCard,
       [truckPortrait(decorated, 224, 226, 310) + twinkle(90, 100, 30), lang('반짝반짝 스티커!', 'Shiny stickers!')],
       [icon('trophy', 220, 220, 280), lang('우승 트로피!', 'The winner\'s cup!')]]
