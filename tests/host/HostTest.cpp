@@ -227,6 +227,14 @@ TEST(Activity, SaysNamesAndAnswersEachInItsTurn) {
         host->makeNameSound(name, false, 3, lengths);
         EXPECT_GT(lengths.get(), 200) << name;
     }
+    auto said = [](const char* name) {
+        Reply<int, int> lengths;
+        host->makeNameSound(name, false, 3, lengths);
+        lengths.get();
+        return files::read(home("mirel/name3_0.wav"));
+    };
+    for (auto [name, plain] : {std::pair{"Søren", "Soren"}, {"Łukasz", "Lukasz"}, {"Işıl", "Isil"}, {"Tæssa", "Taessa"}})
+        EXPECT_TRUE(said(name) == said(plain)) << name;
 }
 
 TEST(Activity, RecordsAVoiceOrSpeaksOne) {

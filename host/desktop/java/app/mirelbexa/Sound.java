@@ -12,6 +12,7 @@ import java.text.Normalizer;
 import java.time.Duration;
 import java.util.Arrays;
 import java.util.Map;
+import java.util.stream.Collectors;
 import javax.sound.sampled.AudioFileFormat;
 import javax.sound.sampled.AudioFormat;
 import javax.sound.sampled.AudioInputStream;
@@ -49,10 +50,20 @@ record Sound(short[] samples, int rate) {
 
     private static final double THROAT = 0.9;   // flite speaks faster and higher, and is played so much slower
 
-    /** The games' narrator (content/kit/sound/speech.mjs). flite reads only ASCII, and can't write to a pipe. */
+    /** Those that aren't a plain letter with a mark on it. */
+    private static final Map<Character, String> LATIN_LETTERS =
+        Map.of('ı', "i", 'ø', "o", 'ł', "l", 'ß', "ss", 'đ', "d", 'ð', "d", 'þ', "th", 'æ', "ae", 'œ', "oe");
+
+    /** As flite can read it: Søren is Soren. */
+    private static String inAscii(String text) {
+        return Normalizer.normalize(text, Normalizer.Form.NFD).replace('\u2019', '\'').replaceAll("\\p{M}", "").chars()
+            .mapToObj(one -> LATIN_LETTERS.getOrDefault(Character.toLowerCase((char) one), "" + (char) one)).collect(Collectors.joining())
+            .replaceAll("[^ -~]", " ");
+    }
+
+    /** The games' narrator (content/kit/sound/speech.mjs). flite can't write to a pipe. */
     private static Sound inEnglish(String text) throws IOException {
-        String plain = Normalizer.normalize(text, Normalizer.Form.NFD).replace('\u2019', '\'').replaceAll("\\p{M}", "").replaceAll("[^ -~]", " ")
-            .replace("Bexa", "Becksa").replace("Mirel", "Mirelle");
+        String plain = inAscii(text).replace("Bexa", "Becksa").replace("Mirel", "Mirelle");
         Path file = Files.createTempFile("spoken", ".wav");
         try {
             Outside.filter(new byte[0], "flite", "-voice", "slt", "--setf", "duration_stretch=" + 1.15 * THROAT, "--setf",
