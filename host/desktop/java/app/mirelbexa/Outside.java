@@ -11,6 +11,7 @@ import java.util.ArrayList;
 import java.util.Arrays;
 import java.util.List;
 import java.util.Optional;
+import javax.swing.Timer;
 
 /** The other programs and windows of the desktop. */
 final class Outside {
@@ -39,12 +40,15 @@ final class Outside {
     /** A parent picks a photo, or thinks better of it. */
     static Optional<Path> choosePicture(Path folder, boolean isKorean) {
         var dialog = new FileDialog((Frame) null, isKorean ? "사진을 골라 주세요" : "Choose a photo");
+        var raising = new Timer(1000, second -> dialog.toFront());   // a click on the app's window hides it, and the app stands still meanwhile
         try {
+            raising.start();
             dialog.setDirectory(folder.toString());
             dialog.setFilenameFilter((in, name) -> name.matches("(?i).*\\.(jpe?g|png|gif|bmp)"));
             dialog.setVisible(true);
             return Arrays.stream(dialog.getFiles()).findFirst().map(file -> file.toPath());
         } finally {
+            raising.stop();
             dialog.dispose();
         }
     }
