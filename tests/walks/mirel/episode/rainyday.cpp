@@ -4,7 +4,7 @@
 const Walk walk{"rainyday", {Theme::Mirel, 6, 17}, [](Child& child) {
     auto game = child.game<GameMirel04_03>();
     EXPECT_TRUE(std::ranges::is_permutation(game->order, std::string("abcde")));
-    untilStage(child, 0).wait(1).look("who is there").rub(Rect(380, 260, 200, 160)).look("a peep-hole");
+    untilStage(child, 0).wait(4.5f).look("who is there").rub(Rect(380, 260, 200, 160)).look("a peep-hole");
     for (int guest = 0; guest < 5; guest++) {
         untilStage(child, guest);
         EXPECT_EQ(game->cardCount, guest);
