@@ -5,11 +5,15 @@ import { flite } from './flite.mjs'
 import { run } from '../formats/programs.mjs'
 import { atOurRate, file, filter, lay, level, rate, silence, soften } from './wave.mjs'
 
+let steadily
+/** Newer ones breathe by chance, unless they are told not to: then no two makers' voices would be the same. */
+const howSteadily = () => steadily ??= run('espeak-ng', ['--help']).then(help => help.includes('\n-D') ? ['-D'] : [])
+
 /** Respelt Korean, by a speaker as the cast tells them; `lilt` in per cent of the program's own. */
 export async function espeak(text, { pitch, pace, small, timbre, lilt = 140 }) {
   const marked = `<prosody range="${lilt}%">${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</prosody>`
   const wav = await run('espeak-ng', [
-    '-v', `ko+${timbre}`, '-s', String(Math.round((1.1 * pace) / small)), '-p', String(pitch), '-a', '70', '-m', '--stdout', marked,
+    ...await howSteadily(), '-v', `ko+${timbre}`, '-s', String(Math.round((1.1 * pace) / small)), '-p', String(pitch), '-a', '70', '-m', '--stdout', marked,
   ])
   const wave = atOurRate(new Int16Array(new Uint8Array(wav.subarray(44)).buffer), wav.readUInt32LE(24), small)
   // The program speaks with a buzz around 1 to 4 kHz; people are softer there.
