@@ -68,7 +68,7 @@ struct ColorTable {
         bool arePlacesOnBoard = false;         // counted from its upper left corner
         int thingZ = 1;
         std::function<void(Node*, int kind)> adjust;   // a last touch to each thing where it lies
-        float reach = 50;
+        float reach = 50;                      // from a thing's middle; 0: inside its picture
 
         std::vector<Slot> slots;               // in the order in which they fill
         bool areSlotsInBasket = false;         // counted from its upper left corner

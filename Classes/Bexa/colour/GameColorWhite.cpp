@@ -49,6 +49,7 @@ const ColorTable whiteTable{
         .places = {{479, H - 183}, {606, H - 183}, {739, H - 183}, {866, H - 183},
                    {421, H - 318}, {543, H - 318}, {674, H - 318}, {799, H - 318}, {932, H - 318}},
         .adjust = [](Node* thing, int) { thing->z = thing->position.y > H - 200 ? 1 : 2; },   // the lower row is the nearer
+        .reach = 70,
         .slots = {{{218, H - 483}}, {{240, H - 483}}, {{264, H - 483}}, {{289, H - 483}}},
         .scaleInBasket = 0.8f,
         .cheer = "snd_wemi_yaho.mp3", .smile = "snd_wemi_smile.mp3", .cry = "snd_wemi_cry.mp3",

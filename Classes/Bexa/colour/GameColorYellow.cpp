@@ -99,6 +99,7 @@ const ColorTable yellow{
                    {614, H - 194}, {739, H - 194}, {864, H - 194},
                    {548, H - 287}, {679, H - 287}, {810, H - 287}, {940, H - 287}},
         .thingZ = 2,
+        .reach = 0,
         .slots = {{{148, H - 275}}, {{212, H - 164}}, {{317, H - 213}}, {{360, H - 334}}},
         .cheer = "snd_child_smile.mp3", .smile = "snd_child_smile.mp3", .cry = "snd_child_cry.mp3",
     }},
