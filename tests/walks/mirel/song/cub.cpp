@@ -41,7 +41,7 @@ const Walk walk{"cub", bearSong, [](Child& child) {
     tootQuietly(child);
     toSecondGame(child);
     runHome(child);
-}, {.begin = songManner.begin, .end = songManner.end, .again = songManner.again, .endsAlone = true}};
+}, songThatEndsAlone};
 
 TEST(BearSong, TheTummyFillsAgainAndNoFurther) {
     Child child(bearSong);

@@ -63,3 +63,9 @@ inline const Manner songManner{
     .end = [](Child& child) { seeEnding(child, "ending"); },
     .again = [](Child& child) { child.tap(512, 400).until([&] { return child.first<GameSongIntro>() && !engine().isChanging(); }, 10); },
 };
+
+inline const Manner songThatEndsAlone = [] {
+    auto manner = songManner;
+    manner.endsAlone = true;
+    return manner;
+}();

@@ -70,7 +70,7 @@ const Walk walk{"whale", whaleSong, [](Child& child) {
     feedTheWhales(child);
     toSecondGame(child);
     rideTheSpout(child);
-}, songManner};
+}, songThatEndsAlone};
 
 TEST(WhaleSong, AFoodThatIsLetGoRidesOn) {
     Child child(whaleSong);
