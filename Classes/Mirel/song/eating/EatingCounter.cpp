@@ -46,7 +46,7 @@ void EatingCounter::CreateCharacter() {
 
 void EatingCounter::RandMakeFood() {
     belt = add(make<DishBelt>(DishBelt::Settings{
-        .tile = "eat_1_a.png", .plate = "eat_1_b.png", .plateY = H - 534, .reach = 80, .takesBack = true,
+        .tile = "eat_1_a.png", .plate = "eat_1_b.png", .plateY = H - 534, .reach = 80,
         .firstDish = [this] { return makeDish(true); }, .nextRound = [this](Sprite*) { return makeDish(false); },
     }), {}, 20);
 }

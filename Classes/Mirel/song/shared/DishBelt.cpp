@@ -31,7 +31,6 @@ void DishBelt::roll(float points) {
 
 void DishBelt::recycle(Place& place) {
     place.plate->position.x = plateX[5];
-    if (held == &place && settings.takesBack) putBack();
     if (held == &place) return;
     place.dish->visible = true;
     if (auto dish = settings.nextRound(place.dish)) lay(place, dish);

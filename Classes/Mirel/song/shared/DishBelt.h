@@ -8,7 +8,6 @@ public:
         std::string tile, plate;                               // frames
         float plateY = 0;
         float reach = 0;                                       // a touch so near a plate takes its dish
-        bool takesBack = false;                                // a dish that is held when its plate leaves the screen
         std::function<Ref<Sprite>()> firstDish;
         std::function<Ref<Sprite>(Sprite* old)> nextRound;     // what a plate comes round with: a new dish, or null for the old one
     };

@@ -61,9 +61,9 @@ const Walk walk{"eating", eatingSong, [](Child& child) {
     fixRandomSeed(rand() + child.round + int(child.language) * 2);   // another runner, and another land
     toSecondGame(child);
     eatAlong(child);
-}, {.begin = songManner.begin, .end = songManner.end, .again = songManner.again, .endsAlone = true}};
+}, songThatEndsAlone};
 
-TEST(EatingSong, ADishThatIsHeldTooLongGoesWithItsPlate) {
+TEST(EatingSong, ADishStaysInTheHandThoughItsPlateLeaves) {
     Child child(eatingSong);
     child.first<SongStageGame>()->skipCallReturn();
     Ref<EatingCounter> game = child.wait(2.1f).first<EatingCounter>();
@@ -71,9 +71,9 @@ TEST(EatingSong, ADishThatIsHeldTooLongGoesWithItsPlate) {
     child.until([&] { return game->friendReady(); });
     auto mouth = child.thing(guest)->worldBox().middle();
     child.down(Aim(awaitDish(child, dishes, isWished)).at()).move({200, 400}).wait(7).move(mouth).wait(0.1f).up(mouth);
-    EXPECT_EQ(game->dishesEaten, 0);
-    serve(child, dishes, guest, isWished);
     EXPECT_EQ(game->dishesEaten, 1);
+    serve(child, dishes, guest, isWished);
+    EXPECT_FALSE(game->friendReady()) << "It has had both";
 }
 
 TEST(EatingSong, AFullTummyDoesNotRumbleAgain) {
