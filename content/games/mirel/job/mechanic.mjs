@@ -71,7 +71,7 @@ const bonnet = box(0, 0, 1024, 614, 0, down(lighter(paint, 0.3), paint)) +
   solid(slab(744, 366, 950, 556, 30), '#6cc8a8', stroke(several(7, i => `M${772 + i * 25} 384v154`), '#56b294', 8)) +
   daisy(847, 461, 76) + place(engine(false), 492, 340)
 // The nuts sit low in their pictures, clear of the cards and the pause button.
-const nutAt = [-4, 46], boltPlaces = [[176, 63], [607, 63], [937, 48], [151, 202], [607, 202], [777, 313], [974, 227]]
+const nutAt = [-14, 54], boltPlaces = [[176, 63], [607, 63], [937, 48], [151, 202], [607, 202], [777, 313], [974, 227]]
 const struts = 'M151 202L176 63H607L937 48L974 227L777 313L607 202V63M151 202H607'
 const braces = place(place(stroke(struts, iron, 32, 0.25), 3, 9) + rod(struts, '#7f8fd8', 28) +
   rows(boltPlaces, (x, y) => solid(egg(x, y, 44), '#7f8fd8') + disc(x, y, 38, '#e8edf8')), ...nutAt)
