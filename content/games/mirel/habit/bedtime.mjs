@@ -63,7 +63,7 @@ const glowing = ({ in: where }, isOn) => halo(0, 16, 110, isOn) + where.lamp(isO
 /** The lamp that is off is as large as a touch counts: with the glow, and the glove that points. */
 const lampFrames = (who, name) => ({
   [`${name}_1.png`]: pivoted(glowing(who, true) + place(pointer, who.tip[0], who.tip[1], { turn: who.tip[2], size: 0.62 })),
-  [`${name}_2.png`]: pivoted(who.in.lamp(false), { size: [260, 270] }),
+  [`${name}_2.png`]: pivoted(who.in.lamp(false), { size: [260, who === wobin ? 370 : 270] }),   // his glove points from above
 })
 const shiningStar = (x, y, r, isOn) => (isOn ? '' : disc(x, y, r * 2.2, glow('#fff3a8'))) + star(x, y, r, isOn ? '#ffd84a' : '#fff6b8')
 // Fennic's hang on threads, below the cards. The others' are in the window.

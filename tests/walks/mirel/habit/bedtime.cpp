@@ -12,6 +12,11 @@ int roomShown(Driver& child) {
     return -1;
 }
 
+// Unless a stray finger was there before.
+void putOut(Driver& child, const std::string& lamp) {
+    if (child.sees(lamp)) child.tap(lamp);
+}
+
 const Walk walk{"bedtime", {Theme::Mirel, 1, 5}, [](Child& child) {
     std::vector<int> visited;
     for (int i = 0; i < 5; i++) {
@@ -21,11 +26,11 @@ const Walk walk{"bedtime", {Theme::Mirel, 1, 5}, [](Child& child) {
         auto sleeper = dynamic_cast<Skeleton*>(child.thing(sleepers[k]));
         child.tap(sleeper).wait(0.3f);
         EXPECT_EQ(sleeper->playing(0), "2") << "a poke only tickles";
-        child.tap(fmt::format("b{}_1.png", k));
+        putOut(child, fmt::format("b{}_1.png", k));
         if (k == sharedRoom) {
             child.wait(9).look("Wobin is still awake");
             EXPECT_EQ(child.game()->cardCount, i);
-            child.tap("e2_2.png");
+            putOut(child, "e2_1.png");
         }
         child.wait(2.5f);
         if (child.round == 1) child.look("asleep");
