@@ -1,5 +1,6 @@
 #include "Mirel/song/bedtime/BedtimeClock.h"
 #include "Mirel/song/bedtime/BedtimeRoom.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 
 namespace {
@@ -88,7 +89,9 @@ void BedtimeClock::hint() {
 }
 
 void BedtimeClock::touchBegan(Point at) {
-    heldHand = hourHand->covers(at) ? hourHand : minuteHand->covers(at) ? minuteHand : nullptr;
+    Ref<Sprite> hands[] = {minuteHand, hourHand};
+    auto meant = frontAt(hands, at, [at](auto& hand) { return hand->covers(at) ? hand.get() : nullptr; });   // they may lie close together
+    heldHand = meant ? *meant : nullptr;
     if (heldHand) tickSoundId = playPack("sound/clock.mp3");
 }
 

@@ -94,6 +94,24 @@ TEST(BedtimeClock, BringsTheHourHandToTheFinger) {
         }
 }
 
+TEST(BedtimeClock, TurnsTheHandThatIsTouchedThoughTheyLieCloseTogether) {
+    Child child(bedtimeSong);
+    auto song = child.first<SongStageGame>();
+    song->skipCallReturn();
+    child.wait(2.1f);
+    song->nextScene(SongStage::of<BedtimeClock>(0), 0.1f, "sound/s15_g1_narr2.mp3");
+    comeTo<BedtimeClock>(child);
+    child.wait(4);
+    auto hour = child.thing("1_2_b_2.png"), minute = child.thing("1_2_b_3.png");
+    auto at = [middle = Aim("1_2_b_1.png").box().middle()](float angle, float far) {
+        return middle + Point(std::sin(radians(angle)), std::cos(radians(angle))) * far;
+    };
+    for (int time = 0; time < 3; time++) child.drag(at(minute->rotation, 150), at(hour->rotation + 24, 150));   // the hour hand goes on meanwhile
+    float before = minute->rotation;
+    child.drag(at(before, 60), at(before + 60, 60));
+    EXPECT_NEAR(std::remainder(minute->rotation - before, 360), 60, 6);
+}
+
 TEST(BedtimeRoom, PutsEachFriendToBed) {
     for (int friendIndex = 0; friendIndex < 4; friendIndex++) {
         Child child(bedtimeSong);
