@@ -42,8 +42,8 @@ const lurking = [move(1.4, looking('angry', 'sad'), rocking, { tail: { turn: swa
 const lotus = thing({ pads: lilyPad(-14, 8, 1.7) + lilyPad(34, 22, 1) + place(blossom(17, '#ffb9d2'), -14, -2) })
 export const jetty = rows([-70, 0, 70], x => rod(`M${x} 20V56`, '#a8744c', 12)) +
   several(7, i => block(i * 26 - 92, -6, 25, 44, 4, '#e8b57e'))
-const landing = thing({ glow: disc(0, -10, 130, glow('#fff6c4')), jetty: jetty + place(flag('#f4474f', 40), -30, 6, { size: 3 }) +
-  star(40, -50, 24, gold) })
+const landing = thing({ glow: disc(0, -10, 130, glow('#fff6c4')), jetty: jetty + place(flag('#f4474f', 20), -30, 6, { size: 3 }) +
+  star(72, -28, 22, gold) })
 
 // Islands are round, so that the boat slides off them; they keep clear of all the game's spots.
 const islands = [[300, 310, 62, 34], [1130, 326, 66, 34], [1590, 330, 70, 36]]

@@ -57,7 +57,8 @@ void row(Child& child) {
         if (left == 3) child.wait(3).look("down the river");
     }
     child.wait(3).look("the goal");
-    rowUntil(child, [&] { return leftmost(child, flag); }, [&] { return river->goalReached; });
+    rowUntil(child, [] { return nullptr; }, [&] { return child.sees(flag); });
+    child.hold(sight::partOf(flag, "jetty"), [&] { return river->goalReached; });
     child.wait(1.8f).look("landed");
 }
 
