@@ -45,6 +45,7 @@ Rect boxOf(const Node* thing) {
 
 void descend(Node* node, const std::function<void(Node*)>& call) {
     if (!node || !node->visible) return;
+    if (auto button = dynamic_cast<MenuItem*>(node)) button->setHeld(button->isHeld());   // shows its picture anew, as when it is drawn
     call(node);
     for (auto& child : node->children()) descend(child, call);
 }
