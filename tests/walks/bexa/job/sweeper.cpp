@@ -8,6 +8,7 @@ constexpr auto litter = "sweeper_1_b_*.png", sweeper = "sweeper_1_a.json";
 void pickUpSeven(Child& child) {
     for (int found = 0, tries = 0; found < 7 && tries < 20; tries++) {   // one in the air can't be caught
         auto before = child.until([&] { return child.sees(litter); }).things(litter);
+        child.ready();
         bool isCovered = sight::Paint(before.back()).empty();
         (isCovered ? child.drag(sweeper, {930, 150}) : child.tap(before.back())).wait(0.5f);
         found += std::ranges::count_if(before, [](auto& piece) { return !piece->parent(); });

@@ -10,7 +10,7 @@ void waitForABite(Driver& child) {
 }
 
 // Follows the fish with a finger. How many taps has it taken?
-int pullIn(Driver& child, float secondsEach = 0.25f) {
+int pullIn(Driver& child, float secondsEach) {
     int taps = 0;
     for (; child.sees(fish) && taps < 40; child.wait(secondsEach)) {
         child.ready();
@@ -27,7 +27,7 @@ const Walk walk{"fish", fishing, [](Child& child) {
         waitForABite(child);
         if (card == 1) child.wait(0.5f).look("a bite");
         if (card == 2) child.tap(fish).wait(0.1f).look("pull");
-        pullIn(child);
+        pullIn(child, 0.12f);
         child.wait(1.4f);
         if (card == 0) child.look("caught");
     }

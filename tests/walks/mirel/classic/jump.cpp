@@ -28,6 +28,7 @@ struct Climber {
             auto clouds = child.steps(2).things("cloud.png");
             auto next = std::ranges::find_if(clouds, [&](auto& cloud) { return cloud->position.y > game->baseHeight + 15; });
             if (std::exchange(isRocket, game->isFever) != game->isFever) steer(0);   // it has forgotten the finger
+            if (side == 0 && !game->isFever && robot->position.y > game->baseHeight + 20) return isThere() || game->isGameOver;   // it sets off from a cloud
             towards(next == clouds.end() || game->isFever ? W / 2 : (*next)->position.x);
             return isThere() || game->isGameOver;
         }, 900);

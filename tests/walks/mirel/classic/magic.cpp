@@ -3,7 +3,7 @@
 #include "driver/Sight.h"
 
 namespace {
-bool isWhole(const Node* bubble) { return Aim(bubble).isThere() && bubble->opacity > 100; }
+bool isWhole(const Node* bubble) { return Aim(bubble).isThere() && bubble->opacity > 100 && bubble->position.x > 0; }
 
 // A bubble in mid-air, perhaps hit already, with the wand of Kukku's thought, or with another.
 Node* bubbleWith(Driver& child, bool theWanted) {

@@ -5,6 +5,7 @@ namespace {
 // The nearest sign that is still ahead, and the gift on it; none once all are happy.
 std::pair<Ref<Node>, int> nextWish(Child& child) {
     std::pair<Ref<Node>, int> next;
+    child.ready();
     child.until([&] {
         float nearest = 860;
         for (int kind = 1; kind <= 4; kind++)

@@ -40,7 +40,8 @@ const Walk walk{"farmer", {Theme::Mirel, 2, 5}, [](Child& child) {
     EXPECT_EQ(child.things(green).size(), 9u);
     tapMarks(child, "plant food");
     child.wait(3).look("sunshine").wait(11).look("crows");
-    for (auto crow : child.things("job_famer_bird*")) child.tap(crow).wait(1.3f);
+    for (auto crow : child.things("job_famer_bird*"))
+        while (crow->position.y < 450) child.tap(crow).wait(1.3f);   // it perches low
     child.wait(3);
     auto fruits = child.things(ripe);
     ASSERT_EQ(fruits.size(), 9u);

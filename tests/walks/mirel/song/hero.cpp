@@ -16,6 +16,7 @@ std::set<float> rescueAll(Child& child, bool wantsStar) {
     child.until([&] { return town->animalReady; }).look("a call for help");
     for (int turns = 0, looked = 0; town->rescuedCount < 8; turns++) {
         if (turns > 2000) throw std::runtime_error("The animals can't all be reached");
+        child.ready();                               // a card may cover them
         auto animals = child.things("animal_*"), stars = wantsStar ? child.things("1_a.json") : std::vector<Ref<Node>>();
         int before = town->rescuedCount;
         if (!animals.empty()) window = animals[0]->parent()->parent()->position.x;
@@ -47,7 +48,7 @@ void winWaves(Child& child) {
 
     // The first wave is lost once: wrong answers bring the rascal near, and then it charges.
     Ref<Node> rascal = child.thing("2_j.json");
-    while (rascal->position.x > 400) {
+    while (rascal->isRunning() && rascal->position.x > 400) {
         answer(false);
         child.wait(1.1f);
     }
@@ -55,16 +56,19 @@ void winWaves(Child& child) {
     child.until([&] { return !rascal->isActing(); }, 3).wait(1.2f).look("caught").until([&] { return !rascal->isRunning(); }, 3);
     EXPECT_EQ(battle->battleWave, 0);
 
-    for (int wave = 0; int enemies : {1, 2, 3, 3, 3, 3}) {
-        for (int k = 0; k < enemies; k++) {
-            answer(true);
-            EXPECT_EQ(battle->battleWave, wave);
-            if (wave == 1 && k == 0) child.wait(1.2f).look("Dabu throws");
-            if (wave == 2 && k == 2) child.wait(2).look("a wave is won");
-            if (wave == 5 && k == 1) child.wait(1.75f).look("meteors");
-        }
-        wave++;
+    int answers = 0;
+    for (bool isWon = false; !isWon; answers++) {    // a wave that a stray finger has lost comes again
+        child.until([&] { return battle->awaitsAnswer(); });
+        int wave = battle->battleWave;
+        auto ticks = [&] { return child.things("2_b_*").size(); };
+        auto before = ticks();
+        answer(true);
+        if (wave == 1 && before == 0) child.wait(1.2f).look("Dabu throws");
+        if (wave == 2 && before == 2) child.wait(2).look("a wave is won");
+        if (wave == 5 && before == 1) child.wait(1.75f).look("meteors");
+        isWon = wave == 5 && ticks() == 3;
     }
+    EXPECT_EQ(answers, 1 + 2 + 3 + 3 + 3 + 3);
 }
 
 const Walk walk{"hero", heroSong, [](Child& child) {

@@ -4,6 +4,7 @@
 
 namespace {
 constexpr GameId noteSong{Theme::Mirel, 7, 7};
+constexpr auto smoke = "hide_1_h.json";
 
 bool isWellInSight(Node* it) { return it->position.x > 150 && it->position.x < 850; }
 
@@ -12,11 +13,14 @@ void wakeTheBand(Child& child) {
     child.wait(6).look("the band dozes");
     child.until([&] { return child.sees("1_g.json") && isWellInSight(child.thing("1_g.json")); });
     child.tap("1_g.json").wait(0.3f).look("a bomb").wait(2);
-    EXPECT_FALSE(child.sees("hide_1_h.json"));
+    EXPECT_FALSE(child.sees(smoke));
     for (int awake : {3, 5}) {
         while (std::ranges::count_if(game->gauges, [](int sleep) { return sleep <= 0; }) < awake) {
-            for (auto& note : child.things("1_a_*"))
-                if (note->scene() && isWellInSight(note) && note->opacity == 255 && note->position.y > 200) child.tap(note);
+            for (auto& note : child.things("1_a_*")) {
+                child.ready();
+                bool isClear = note->opacity == 255 && note->position.y > 200 && !child.sees(smoke);
+                if (note->scene() && isWellInSight(note) && isClear) child.tap(note);
+            }
             child.wait(0.5f);
         }
         child.wait(awake == 5 ? 3.2f : 0.3f).look(awake == 5 ? "all are awake" : "three play");

@@ -19,6 +19,7 @@ void chaseGerms(Child& child) {
     int taps = 0;
     for (; !game->germList.empty() && taps < 100; taps++) {
         child.ready();
+        if (game->germList.empty()) break;           // a stray finger has got the last one
         child.until(seesOne).tap(next).wait(0.2f);
         if (taps == 7) child.look("got one");
     }
