@@ -24,7 +24,7 @@ void sortThings(Child& child) {
         for (auto& [kind, bin] : bins)
             for (auto& thing : child.things(kind))
                 if (thing->position.y < 180) {
-                    child.drag(thing, bin);
+                    child.drag(thing, bin).wait(0.15f);           // until it has flown back, if it has missed
                     isTidy = false;
                 }
     child.wait(0.5f).look("sorted");

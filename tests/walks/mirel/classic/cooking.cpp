@@ -1,12 +1,13 @@
 #include "Mirel/classic/GameCooking.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
 constexpr GameId cooking{Theme::Mirel, 0, 4};
 
 Node* onThePan(Driver& child, const std::string& name) {
     for (auto& cookie : child.things(name))
-        if (cookie->opacity == 255 && cookie->parent() == child.thing("pan.png")) return cookie;
+        if (cookie->opacity == 255 && cookie->parent() == child.thing("pan.png") && !sight::Paint(cookie).empty()) return cookie;
     return nullptr;
 }
 void tapNext(Driver& child, const std::string& name) {
