@@ -29,11 +29,15 @@ const Walk walk{"delivery", {Theme::Bexa, 0, 7}, [](Child& child) {
     child.until([&] { return !child.sees("x.png"); }).until([&] { return nextWish(child, 600); });
     load(child, nextWish(child));
     child.wait(0.6f).look("the right gift");
-    child.until([&] { return !child.sees("4_*.png"); }).wait(0.2f).look("delivered");
-    child.until([&] {
-        if (int wish = nextWish(child, 500)) load(child, wish);
-        return child.game()->isEnding;
-    }, 120);
+    auto deliverUntil = [&](const std::function<bool()>& isEnough) -> Driver& {
+        return child.until([&] {
+            if (isEnough()) return true;
+            if (int wish = nextWish(child, 500)) load(child, wish);
+            return false;
+        }, 120);
+    };
+    deliverUntil([&] { return child.game()->cardCount > 0; }).wait(0.7f).look("delivered");
+    deliverUntil([&] { return child.game()->isEnding; });
     EXPECT_EQ(child.game()->cardCount, 10);          // the house that was missed came again
 }};
 }

@@ -22,7 +22,7 @@ const Walk walk{"firetruck", {Theme::Bexa, 0, 1}, [](Child& child) {
     child.wait(1.2f).up(window).wait(0.2f).look("rescued");
     while (child.game()->cardCount < 9) child.hold(nextWindow(child), 2).wait(1.5f);
     child.until([&] {
-        if (auto last = resident(child)) child.hold(Aim(last).at(), 1);
+        if (auto last = resident(child)) child.hold(Aim(last).at(), 2);
         return child.game()->isEnding;
     });
     EXPECT_EQ(child.game()->cardCount, 10);

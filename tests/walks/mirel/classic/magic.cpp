@@ -17,6 +17,7 @@ Node* bubbleWith(Driver& child, bool theWanted) {
 }
 
 void pop(Driver& child, bool theWanted) {
+    child.ready();
     child.until([&] { return bubbleWith(child, theWanted); });
     Ref<Node> bubble(bubbleWith(child, theWanted));
     for (int balls = 0; balls < 3 && isWhole(bubble); balls++) child.tap(bubble).wait(0.6f);
