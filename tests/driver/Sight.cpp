@@ -327,7 +327,7 @@ struct Twin {
 };
 
 // Whole walks spend much of their time here, so the sanitizers let it be quick.
-[[gnu::no_sanitize("address,undefined"), gnu::optimize("O3")]]
+[[gnu::no_sanitize("address", "undefined"), gnu::optimize("O3")]]
 int difference(const uint8_t* one, const uint8_t* other, size_t size) {
     int sum = 0;
     for (size_t i = 0; i < size; i++) sum += std::abs(one[i] - other[i]);
