@@ -384,7 +384,7 @@ TEST_F(Hub, ANoticeHoldsTheChildUntilItsPictureIsThereButNotForLong) {
         app.wait(2.5f).tap(headerButton).wait(0.4f);
         EXPECT_TRUE(Util::popupList.empty() && !hub->headerOpen);
     };
-    begin(R"({"slow": {"slow.png": 1000}})");
+    begin(R"({"slow": {"slow.png": 3000}})");
     app.wait(4).tap(headerButton).wait(0.4f);
     EXPECT_TRUE(hub->headerOpen);
     EXPECT_FALSE(app.shows("OK"));
