@@ -8,6 +8,7 @@ constexpr GameId balloon{Theme::Bexa, 2, 5};
 // The vehicle that is about to reach the stall, unless all cards are won.
 Ref<Node> nextGuest(Child& child) {
     Ref<Node> guest;
+    child.ready();
     child.until([&] {
         for (auto& it : child.things("start"))
             if (it->scale.x > 0 && it->position.x < 700 && (!guest || it->position.x < guest->position.x)) guest = it;
