@@ -21,7 +21,7 @@ const Walk walk{"engineer", {Theme::Mirel, 2, 9}, [](Child& child) {
     child.wait(3).tap(waitFor(false)).wait(0.3f).look("no ticket");
     EXPECT_TRUE(child.sees("x.png"));
     child.wait(1);
-    for (int seated = 1; seated <= 8; seated++) {
+    for (int seated = 1; child.things("c_*.png").size() < 8; seated++) {   // a slow second tap takes somebody else along
         auto passenger = waitFor(true);
         if (seated == 1 || seated == 8) {
             child.look(seated == 1 ? "a ticket" : "one seat left");

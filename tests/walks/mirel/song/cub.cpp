@@ -21,7 +21,7 @@ void runHome(Child& child) {
     Ref<BearRun> game = child.first<BearRun>();
     child.until([&] { return game->crashed; }).wait(0.3f).look("a stumble");
     EXPECT_EQ(game->paceLevel, 0);
-    child.until([&] { return !game->crashed; });
+    child.until([&] { return !game->crashed; }).ready();
     for (int thrown = 0; !game->stageFinished; child.wait(0.1f))
         for (auto& toy : child.things("bear_2_b_*")) {
             Point at = toy->position;

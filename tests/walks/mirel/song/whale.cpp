@@ -52,12 +52,12 @@ void steer(Child& child, WhaleLanes* game, const std::string& things) {
 
 void rideTheSpout(Child& child) {
     Ref<WhaleLanes> game = child.first<WhaleLanes>();
+    Ref<Node> hero = child.thing("whale_2_f.json");
     child.wait(6.5f).tap(400, 400).look("on the spout");
-    while (!game->hitLock) steer(child, game, "whale_2_h.json");
+    while (!game->hitLock && !game->gaugeFull) steer(child, game, "whale_2_h.json");
     child.wait(0.1f).look("a bird");
     while (!game->boostActive && !game->gaugeFull) steer(child, game, "whale_2_i.json");
     child.wait(2).look("a boost").until([&] { return !game->boostActive; });
-    auto hero = child.thing("whale_2_f.json");
     if (float before = hero->position.y; !game->gaugeFull) {
         child.tap(400, before + 130);
         EXPECT_GT(hero->position.y, before) << "One tap is enough after a boost, too";
