@@ -11,16 +11,13 @@ Node* ownTruck(Driver& child) {
 }
 float gauge(Driver& child) { return child.first<ProgressBar>()->percent; }
 void awaitBout(Driver& child) { child.until([&] { return child.first<ProgressBar>()->opacity == 255 && gauge(child) < 100; }); }
-void pushUntil(Driver& child, float percent) {
-    for (int taps = 0; taps < 200 && gauge(child) < percent; taps++) {
+bool isDecided() { return engine().timeScale < 1; }
+void pushUntil(Driver& child, const std::function<bool()>& isThere) {
+    for (int taps = 0; taps < 200 && !isThere(); taps++) {
         if (taps % 10 == 0) child.ready();           // who pushes with all its might does nothing else
         Point at = Aim(ownTruck(child)).at();
         child.down(at).wait(0.1f).up(at).wait(0.15f);
     }
-}
-void win(Driver& child) {
-    pushUntil(child, 100);
-    child.until([] { return engine().timeScale < 1; }, 1);
 }
 
 const Walk walk{"push", id, [](Child& child) {
@@ -28,9 +25,9 @@ const Walk walk{"push", id, [](Child& child) {
     for (int bout = 0; bout < 8; bout++) {
         awaitBout(child);
         if (bout % 4 == 0) child.look("a rival pushes");
-        pushUntil(child, 80);
+        pushUntil(child, [&] { return gauge(child) >= 80; });
         if (bout % 2) child.look("pushing back");
-        pushUntil(child, 100);
+        pushUntil(child, isDecided);
         if (bout == 0) child.wait(1.15f).look("off it flies").wait(0.7f).look("its card");
     }
 }, {.isQuick = true}};
@@ -42,14 +39,14 @@ TEST(Push, IsNeverLostAndNotWonByTapsBesideTheTruck) {
     awaitBout(child);
     for (int i = 0; i < 60; i++) child.tap(900, 200).wait(0.15f);
     EXPECT_EQ(gauge(child), 0);
-    win(child);
+    pushUntil(child, isDecided);
 }
 
 TEST(Push, SlowMotionEndsForAPauseAndOnTheWayOut) {
     Child child(id);
     child.begin();
     awaitBout(child);
-    win(child);
+    pushUntil(child, isDecided);
     child.game()->menuStopCallback();
     EXPECT_EQ(engine().timeScale, 1);
     child.game()->menuResumeCallback();
