@@ -1,5 +1,6 @@
 #include "Mirel/job/GameTrain.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
 const Walk walk{"engineer", {Theme::Mirel, 2, 9}, [](Child& child) {
@@ -11,7 +12,7 @@ const Walk walk{"engineer", {Theme::Mirel, 2, 9}, [](Child& child) {
             for (auto& one : passing) {
                 auto covers = [&](auto& other) { return other != one && other->box().grown(20).has(one->position); };
                 bool hasTicket = std::ranges::any_of(child.things("e_1.png"), [&](auto& ticket) { return ticket->parent() == one.get(); });
-                if (hasTicket == withTicket && std::abs(one->position.x - 512) < 200 && (hasTicket || std::ranges::none_of(passing, covers)))
+                if (hasTicket == withTicket && std::abs(one->position.x - 512) < 200 && (hasTicket ? !sight::Paint(one).empty() : std::ranges::none_of(passing, covers)))
                     found = one;
             }
             return bool(found);
