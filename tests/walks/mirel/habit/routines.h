@@ -9,7 +9,8 @@ inline void air(Child& child) {
         while (child.sees(curtain)) child.drag(curtain, edge).wait(0.3f);   // who takes it at its edge pulls twice
         if (edge.x < 500) child.look("the curtains");
     }
-    child.wait(0.5f).tap("a_1.png").wait(0.5f).look("the window").tap("a_3.png");
+    child.wait(0.5f).tap("a_1.png").wait(0.5f).look("the window");
+    if (child.sees("a_3.png")) child.tap("a_3.png");       // unless a stray finger has opened it
 }
 
 inline void up(Child& child) {
