@@ -88,7 +88,7 @@ const play = (program, nextTest, isAlone = false) => new Promise(ended => {
 const left = program => waiting.get(program).reduce((sum, test) => sum + Math.min(test.expected, 10), 0)
 
 async function playAll() {
-  for (let program; program = programs.toSorted((one, other) => left(other) - left(one))[0], left(program) > 0;) {
+  for (let program; program = programs.sort((one, other) => left(other) - left(one))[0], left(program) > 0;) {
     const until = Date.now() + minute
     await play(program, () => Date.now() < until && waiting.get(program).shift())
   }

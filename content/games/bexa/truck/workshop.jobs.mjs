@@ -37,7 +37,7 @@ const scanButton = sunk => picture(230, 130, solid(slab(10, 70, 220, 150, 26), '
 /** The faults are the wheels and the engine, or else those of the game's own `figure`. */
 function scanning(game, { figure = game.figure, faults, truckAt, stopX, hintAt, resultAt, scanner = '1_d.png', stencil = 'scanner_stencil.png' }) {
   const { helper, hub, hall } = game, [foot, size] = [452, 1.28], { axles, tyre } = wheelsOf(figure)
-  const marks = (faults ?? [...axles.toReversed().map(x => [-x, -tyre]), [66, -172]]).map(([x, y]) => [stopX + x * size, foot + y * size])
+  const marks = (faults ?? [...axles.map(x => [-x, -tyre]).reverse(), [66, -172]]).map(([x, y]) => [stopX + x * size, foot + y * size])
   const grounded = withPart(figure, 'shadow', { on: 'all', shows: oval(0, -2, 150, 9, '#20203a', { see: 0.16 }), under: 'flame' })
   const inside = place(xray(posed(figure, sorry)) + place(spares.gear(28, white), -66, -168) + place(spares.gear(19, gold), -24, -156),
     stopX, foot, { size, flip: true })
