@@ -20,6 +20,8 @@ std::function<void()> window::onBackground, window::onForeground;
 
 namespace {
 SDL_Window* frame = nullptr;
+window::Options wanted;
+bool isFilling = false;           // the screen
 bool hasContext = false;
 std::optional<window::Typing> typing;
 std::optional<size_t> onScreen;   // the fingerprint of what the window shows
@@ -162,12 +164,28 @@ void show(Painter& painter, Ref<Texture>& view) {
     SDL_GL_SwapWindow(frame);
 }
 
-// Of that shape, and if it can be of that size; but on a small screen all of it, and on a large one no stamp.
-Size fitting(Size wanted) {
-    SDL_Rect screen;
-    if (SDL_GetDisplayUsableBounds(0, &screen)) return wanted;
-    float most = 0.95f * std::min(screen.w / wanted.width, screen.h / wanted.height);   // the window's own frame needs some, too
-    return wanted * std::clamp(1.0f, most * 2 / 3, most);
+bool shallFill() { return wanted.mayFill && engine().fit == Engine::Fit::Stretch; }
+
+// All of the screen. Or a window of that shape, and if it can be of that size; but on a small screen all of it, and on a large one no stamp.
+Size sizeOn(int screen) {
+    Size size(wanted.width, wanted.height);
+    SDL_Rect room;
+    if ((isFilling ? SDL_GetDisplayBounds : SDL_GetDisplayUsableBounds)(screen, &room)) return size;
+    if (isFilling) return {room.w, room.h};
+    float most = 0.95f * std::min(room.w / size.width, room.h / size.height);   // the window's own frame needs some, too
+    return size * std::clamp(1.0f, most * 2 / 3, most);
+}
+
+// The option can change while the app runs. Where no manager hears of a full screen, the size says it all.
+void followFit() {
+    if (isFilling == shallFill()) return;
+    isFilling = !isFilling;
+    int screen = std::max(0, SDL_GetWindowDisplayIndex(frame)), middle = SDL_WINDOWPOS_CENTERED_DISPLAY(screen);
+    auto size = sizeOn(screen);
+    if (!isFilling) SDL_SetWindowFullscreen(frame, 0);
+    SDL_SetWindowSize(frame, int(size.width), int(size.height));
+    SDL_SetWindowPosition(frame, middle, middle);
+    if (isFilling) SDL_SetWindowFullscreen(frame, SDL_WINDOW_FULLSCREEN_DESKTOP);
 }
 
 // When the screen's server ends, nobody can play on, and all that counts is stored already. But the driver may draw into
@@ -203,9 +221,11 @@ bool window::open(const Options& options) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
-    auto size = fitting({options.width, options.height});
+    wanted = options;
+    isFilling = shallFill();
+    auto size = sizeOn(0);
     frame = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(size.width), int(size.height),
-                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (isFilling ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0));
     hasContext = frame && SDL_GL_CreateContext(frame);
     if (!hasContext) {
         log("No window: {}", SDL_GetError());
@@ -246,6 +266,7 @@ void window::run(const std::function<bool()>& isOver) {
             count(1);
         }
         if (steps == most) owed = {};
+        followFit();
         if (steps && isPictureDue() && !(SDL_GetWindowFlags(frame) & SDL_WINDOW_MINIMIZED)) show(painter, view);
         count(most);
         Painter::Batch::readyAhead();

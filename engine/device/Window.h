@@ -5,9 +5,14 @@
 #include <string>
 
 // The window that the app plays in: hands the engine 60 steps a second whatever the screen's rate, its
-// touches and keys, and shows each picture. The mouse is finger 0.
+// touches and keys, and shows each picture. The mouse is finger 0. A view that stretches gets the whole screen.
 namespace window {
-struct Options { std::string title; int width = 1024, height = 614; std::string icon; };
+struct Options {
+    std::string title;
+    int width = 1024, height = 614;            // where it doesn't fill the screen
+    std::string icon;
+    bool mayFill = true;                       // the screen
+};
 bool open(const Options&);                 // false when there is no screen
 bool isOpen();
 void run(const std::function<bool()>& isOver = {});   // until the engine has quit, or that holds

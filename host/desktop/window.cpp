@@ -1,9 +1,11 @@
 // What the desktop's activity needs of the library besides the bridge: a window, and the app in it.
 #include "App.h"
 #include "RSC.h"
+#include "Util.h"
 #include "bridge/Java.h"
 #include "desktop/Memory.h"
 #include "device/Files.h"
+#include "device/Store.h"
 #include "device/Window.h"
 #include "scene/Engine.h"
 #include "service/RPC.h"
@@ -25,8 +27,10 @@ NATIVE(void, nativeSettle)(JNIEnv* env, jclass, jstring package, jstring home) {
     files::setWritable(java::text(env, home));
 }
 
-NATIVE(jboolean, nativeOpen)(JNIEnv*, jclass) {
-    bool isOpen = window::open({.title = "Mirel & Bexa", .icon = "icon.png"});
+NATIVE(jboolean, nativeOpen)(JNIEnv*, jclass, jboolean mayFill) {
+    Util::isFullScreen = store::get("isFullScreen", true);   // the first picture is as large as all that follow
+    App::fitView();
+    bool isOpen = window::open({.title = "Mirel & Bexa", .icon = "icon.png", .mayFill = bool(mayFill)});
     if (driver.valid()) driver.get();   // no program may end beside it
     if (!isOpen) return false;
     window::onBackground = [] {
@@ -63,4 +67,11 @@ NATIVE(jintArray, nativeWindowPlace)(JNIEnv* env, jclass) {
     auto numbers = env->NewIntArray(4);
     env->SetIntArrayRegion(numbers, 0, 4, place);
     return numbers;
+}
+
+// Where no manager sees to it, a film that is over leaves them to nobody.
+NATIVE(void, nativeTakeKeys)(JNIEnv*, jclass) {
+    engine().post([] {
+        if (window::isOpen()) SDL_SetWindowInputFocus(SDL_GL_GetCurrentWindow());
+    });
 }

@@ -24,11 +24,12 @@ public final class HostActivity {
     static final int NO_SCREEN = 3;   // the exit status that tells so
 
     private static native void nativeSettle(String resources, String home);
-    private static native boolean nativeOpen();
+    private static native boolean nativeOpen(boolean mayFillScreen);
     private static native void nativeLaunch(String service, String content);
     private static native void nativeRun();
     private static native void nativeResume();
     private static native int[] nativeWindowPlace();
+    private static native void nativeTakeKeys();
     private static native boolean nativeIsKorean();
 
     static native void nativeCppEndVideo();
@@ -66,7 +67,7 @@ public final class HostActivity {
 
     /** While the window opens, the service gets ready. False without a screen. */
     static boolean launch() {
-        if (!nativeOpen()) return false;
+        if (!nativeOpen(!settings.isInWindow)) return false;
         try {
             nativeLaunch(settings.service(), settings.content());
         } catch (IllegalStateException noService) {
@@ -173,7 +174,10 @@ public final class HostActivity {
 
     public void makeVideoView(String path) {
         int[] window = nativeWindowPlace();
-        later(() -> Outside.showFilm(Path.of(path), window, isFilmHeard), false, isShown -> nativeCppEndVideo());
+        later(() -> Outside.showFilm(Path.of(path), window, isFilmHeard), false, isShown -> {
+            nativeTakeKeys();
+            nativeCppEndVideo();
+        });
     }
 
     // A character's faces, name and voices

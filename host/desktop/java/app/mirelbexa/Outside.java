@@ -1,5 +1,6 @@
 package app.mirelbexa;
 
+import java.awt.Dialog;
 import java.awt.FileDialog;
 import java.awt.Frame;
 import java.io.IOException;
@@ -40,13 +41,18 @@ final class Outside {
     /** A parent picks a photo, or thinks better of it. */
     static Optional<Path> choosePicture(Path folder, boolean isKorean) {
         var dialog = new FileDialog((Frame) null, isKorean ? "사진을 골라 주세요" : "Choose a photo");
-        var raising = new Timer(1000, second -> dialog.toFront());   // a click on the app's window hides it, and the app stands still meanwhile
+        dialog.setDirectory(folder.toString());
+        dialog.setFilenameFilter((in, name) -> name.matches("(?i).*\\.(jpe?g|png|gif|bmp)"));
+        showInFront(dialog);
+        return Arrays.stream(dialog.getFiles()).findFirst().map(file -> file.toPath());
+    }
+
+    /** Until it is answered. A click on the app's window hides it, and the app stands still meanwhile: so it keeps coming back. */
+    static void showInFront(Dialog dialog) {
+        var raising = new Timer(1000, second -> dialog.toFront());
         try {
             raising.start();
-            dialog.setDirectory(folder.toString());
-            dialog.setFilenameFilter((in, name) -> name.matches("(?i).*\\.(jpe?g|png|gif|bmp)"));
             dialog.setVisible(true);
-            return Arrays.stream(dialog.getFiles()).findFirst().map(file -> file.toPath());
         } finally {
             raising.stop();
             dialog.dispose();

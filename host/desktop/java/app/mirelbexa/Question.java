@@ -38,7 +38,7 @@ abstract class Question extends JDialog {
             Kind asked = question.get();
             asked.pack();
             asked.setLocationRelativeTo(null);
-            asked.setVisible(true);
+            Outside.showInFront(asked);
             return asked;
         }, EventQueue::invokeLater).join();
     }

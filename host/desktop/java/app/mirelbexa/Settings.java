@@ -20,6 +20,7 @@ final class Settings {
     final Path home = path("MIREL_BEXA_HOME", path("XDG_DATA_HOME", user.resolve(".local/share")).resolve("mirel-bexa"));
     final String mail = text("MIREL_BEXA_MAIL").orElse("parents@example.com");
     final Optional<String> face = text("MIREL_BEXA_FACE");
+    final boolean isInWindow = text("MIREL_BEXA_WINDOW").isPresent();
 
     /** For what outlives the home: the device's id and the backup. */
     final Path kept = path("XDG_STATE_HOME", user.resolve(".local/state")).resolve("mirel-bexa");
