@@ -54,7 +54,7 @@ void Saving::add(const std::string& path, const std::string& picture, const Look
     isWhole = isWhole && face->picture();
     if (!isWhole) return;
     face->position = face->middle();
-    auto canvas = Canvas::create(int(face->size.width), int(face->size.height));
+    auto canvas = Canvas::create(int(face->size.width), int(face->size.height), face->picture()->texture->density);
     canvas->paint(face);
 
     // Games take a face's last byte for how far to move it, so the new picture ends as its source does.

@@ -3,7 +3,7 @@
 
 bool isPaintedAt(Node* thing, Point finger, int fingertip) {
     constexpr int faint = 24;
-    auto seen = Canvas::create(fingertip, fingertip);
+    auto seen = Canvas::create(fingertip, fingertip, 1);
     auto place = std::exchange(thing->position, thing->position - thing->parent()->toLocal(finger) + Point(fingertip, fingertip) / 2);
     seen->paint(thing);
     thing->position = place;

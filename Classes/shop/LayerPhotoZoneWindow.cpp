@@ -221,7 +221,7 @@ void LayerPhotoZone::menuSaveCallback() {
     block(clear);
     showForPhoto(true);
     auto file = nameForPhoto();
-    bool isWritten = Canvas::snapshot(window, size).saveJpeg(files::writable() + file);
+    bool isWritten = Canvas::snapshot(window, size, Texture::sharpness).saveJpeg(files::writable() + file);
     after(0.2f, [=, this] { restorePhoto(file, isWritten); });
 }
 

@@ -107,7 +107,7 @@ std::shared_ptr<const SkeletonData> SkeletonData::file(const std::string& json, 
     auto pictures = Atlas::parse(regions, atlas.substr(0, atlas.rfind('/') + 1));
     for (auto& page : pictures.pages)
         if (page.size == Size{})
-            if (auto texture = Texture::file(page.picture, true)) page.size = texture->size();
+            if (auto texture = Texture::file(page.picture, true)) page.size = {texture->width, texture->height};
     auto data = parse(text, pictures, json);
     if (!data) files::onDamage(json);
     if (pictures.regions.empty()) files::onDamage(atlas);

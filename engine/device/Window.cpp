@@ -235,6 +235,7 @@ bool window::open(const Options& options) {
     SDL_GL_SetSwapInterval(1);
     SDL_StopTextInput();
     Texture::decodeBeside();
+    Texture::sharpness = windowPixels().width > options.width ? 2 : 1;
     if (!options.icon.empty()) setIcon(Image::read(options.icon));
     return true;
 }

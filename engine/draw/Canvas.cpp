@@ -1,8 +1,8 @@
 #include "draw/Canvas.h"
 
-Ref<Canvas> Canvas::create(int width, int height) {
+Ref<Canvas> Canvas::create(int width, int height, int density) {
     auto canvas = make<Canvas>();
-    canvas->show(Frame::whole(Texture::canvas(width, height)));
+    canvas->show(Frame::whole(Texture::canvas(width, height, density)));
     return canvas;
 }
 
@@ -45,8 +45,8 @@ void Canvas::stroke(Point from, Point to, float width, Color color, Blend blend)
     paint(line, blend);
 }
 
-Image Canvas::snapshot(Node* node, Size size) {
-    auto canvas = create(int(size.width), int(size.height));
+Image Canvas::snapshot(Node* node, Size size, int density) {
+    auto canvas = create(int(size.width), int(size.height), density);
     canvas->paint(node);
     return canvas->read();
 }

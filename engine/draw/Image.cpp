@@ -37,6 +37,9 @@ bool isPng(std::span<const uint8_t> file) {   // its mark, and the chunk that te
 
 bool isJpeg(std::span<const uint8_t> file) { return file.size() > 4 && number(file, 0, 2) == 0xffd8; }
 
+// How a file tells that it has 144 dots to an inch: a chunk that counts them to a metre, and a part of JPEG's first segment.
+constexpr std::string_view sharpPng("\0\0\0\x09pHYs\0\0\x16\x25\0\0\x16\x25\1\x49\x52\x24\xf0", 21), sharpJpeg("\1\0\x90\0\x90", 5);
+
 // Straight into our pixels: SDL would take two pictures' room on the way, and wipe it first.
 Image decodePng(std::span<const uint8_t> file) {
     png_image png{.version = PNG_IMAGE_VERSION};
@@ -66,6 +69,17 @@ void unprint(Image& image) {
         for (int c = 0; c < 3; c++) p[c] = uint8_t((p[c] * p[3] + 127) / 255);
         p[3] = 255;
     }
+}
+
+Image decodeJpeg(std::span<const uint8_t> file) {
+    Surface loaded(IMG_Load_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1));
+    if (!loaded) return {};
+    auto image = Image::blank(loaded->w, loaded->h);
+    auto target = surfaceOf(image);
+    SDL_SetSurfaceBlendMode(loaded.get(), SDL_BLENDMODE_NONE);
+    SDL_BlitSurface(loaded.get(), nullptr, target.get(), nullptr);
+    if (auto frame = frameOf(file); frame && file[frame + 9] == 4) unprint(image);
+    return image;
 }
 }
 
@@ -106,15 +120,17 @@ Image Image::read(const std::string& path) {
 Image Image::decode(std::span<const uint8_t> file) {
     Image image;
     if (sizeOf(file) == Size()) return image;
-    if (isPng(file)) return decodePng(file);
-    Surface loaded(IMG_Load_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1));
-    if (!loaded) return image;
-    image = blank(loaded->w, loaded->h);
-    auto target = surfaceOf(image);
-    SDL_SetSurfaceBlendMode(loaded.get(), SDL_BLENDMODE_NONE);
-    SDL_BlitSurface(loaded.get(), nullptr, target.get(), nullptr);
-    if (auto frame = frameOf(file); frame && file[frame + 9] == 4) unprint(image);
+    image = isPng(file) ? decodePng(file) : decodeJpeg(file);
+    image.density = densityOf(file);
     return image;
+}
+
+// Made for sharp screens, it has 144 dots to an inch, two to a point. Whatever else cameras and painting programs tell there is
+// about paper.
+int Image::densityOf(std::span<const uint8_t> file) {
+    std::string_view head(reinterpret_cast<const char*>(file.data()), std::min<size_t>(file.size(), 1024));
+    bool isSharp = isJpeg(file) ? head.find("JFIF") == 6 && head.find(sharpJpeg) == 13 : head.find(sharpPng) != head.npos;
+    return isSharp ? 2 : 1;
 }
 
 // A small file can claim any size. One that is beyond reason is no picture, nor is a kind whose size we can't tell beforehand.
@@ -131,7 +147,12 @@ bool Image::savePng(const std::string& path) const {
     return save(*this, path, [this](Bulk& file) {
         png_image png{.version = PNG_IMAGE_VERSION, .width = unsigned(width), .height = unsigned(height), .format = PNG_FORMAT_RGBA, .flags = PNG_IMAGE_FLAG_FAST};
         png_alloc_size_t size = file.size();
-        return png_image_write_to_memory(&png, file.data(), &size, 0, pixels.data(), 0, nullptr) ? size : 0;
+        if (!png_image_write_to_memory(&png, file.data(), &size, 0, pixels.data(), 0, nullptr)) return png_alloc_size_t(0);
+        if (density == 1) return size;
+        auto afterHead = file.data() + 33;
+        std::copy_backward(afterHead, file.data() + size, file.data() + size + sharpPng.size());
+        std::ranges::copy(sharpPng, afterHead);
+        return size + sharpPng.size();
     });
 }
 

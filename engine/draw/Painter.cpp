@@ -20,7 +20,7 @@ void Painter::begin(Texture& canvas) {
 void Painter::begin(Texture& canvas, Size points) {
     canvas.ready();
     canvas.opaque = false;
-    batch->begin(&canvas, points, canvas.size());
+    batch->begin(&canvas, points, canvas.room);
 }
 
 void Painter::begin(int width, int height) { batch->begin(nullptr, {width, height}, {width, height}); }
@@ -89,8 +89,9 @@ void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Co
     if (picture.turned) std::swap(uv[1], uv[2]);
 
     auto pixels = batch->toPixels(seen);
-    bool ownSize = m.b == 0 && m.c == 0 && std::abs(pixels.width - from.width) < 0.01f && std::abs(pixels.height - from.height) < 0.01f &&
-                   isWhole(pixels.x) && isWhole(pixels.y) && isWhole(from.x - box.x) && isWhole(box.top() - from.top());
+    Size room = texture->room, own(from.width * room.width / picture.sheet.width, from.height * room.height / picture.sheet.height);
+    bool ownSize = m.b == 0 && m.c == 0 && std::abs(pixels.width - own.width) < 0.01f && std::abs(pixels.height - own.height) < 0.01f &&
+                   isWhole(pixels.x) && isWhole(pixels.y) && isWhole(a.x * room.width) && isWhole(a.y * room.height);
     unsigned needs = (texture->smooth && !ownSize ? Look::smoothing : 0) | (!texture->opaque || color.a < 255 || shader ? Look::blending : 0) |
                      (color != white ? Look::tint : 0);
     batch->join({texture, shader, blend, needs, pixels.width * pixels.height}, 4);

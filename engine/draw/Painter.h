@@ -49,7 +49,7 @@ public:
     Painter();
     ~Painter();
 
-    void begin(Texture& canvas);           // on a picture, whose points are its pixels
+    void begin(Texture& canvas);           // on a picture, in its own points
     void begin(Texture& canvas, Size points);  // on a picture of so many points
     void begin(int width, int height);     // on the screen, in pixels; only to show what was painted before
     void clear(Color);

@@ -16,20 +16,22 @@ std::unordered_map<std::string, Entry>& known() {
 // Some sheets pack pictures by their outlines, so that each reaches into the rectangles of others.
 void readOutline(const Plist& d, Frame& frame) {
     auto corners = d["vertices"].numbers();
-    for (size_t i = 0; i + 1 < corners.size(); i += 2) frame.outline.push_back({corners[i], frame.size.height - corners[i + 1]});
+    float points = 1.0f / float(frame.texture->density);
+    for (size_t i = 0; i + 1 < corners.size(); i += 2) frame.outline.push_back({corners[i] * points, frame.size.height - corners[i + 1] * points});
     for (float corner : d["triangles"].numbers()) {
         if (!(corner >= 0 && corner < float(frame.outline.size()))) return frame.triangles.clear();
         frame.triangles.push_back(uint16_t(corner));
     }
 }
 
-// `part` is the trimmed picture's place in the texture, with the size that it has unturned.
+// In pixels, as sheets count. `part` is the trimmed picture's place in the texture, with the size that it has unturned.
 Ref<Frame> frameOf(Texture* texture, Rect part, bool turned, Point offset, Point size) {
     if (turned) std::swap(part.width, part.height);
-    auto frame = Frame::part(texture, part);
+    float points = 1.0f / float(texture->density);
+    auto frame = Frame::part(texture, {Point(part.x, part.y) * points, part.size() * points});
     frame->turned = turned;
-    frame->offset = offset;
-    frame->size = {std::abs(size.x), std::abs(size.y)};
+    frame->offset = offset * points;
+    frame->size = Size(std::abs(size.x), std::abs(size.y)) * points;
     return frame;
 }
 
@@ -58,11 +60,9 @@ std::string pictureOf(const std::string& plist, const std::string& told) {
                 if (files::exists(folder + name + suffix)) return folder + name + suffix;
     return folder + own.substr(0, own.rfind('.')) + ".png";
 }
-}
 
-void sheets::load(const std::string& plist, const std::string& picture) {
-    auto file = Plist::file(plist), about = file["metadata"];
-    if (!file) return missing("No sheet", plist);
+void loadPage(const Plist& file, const std::string& plist, const std::string& picture, const std::string& sheet) {
+    auto about = file["metadata"];
     auto texture = Texture::file(files::exists(picture) ? picture : pictureOf(plist, about["textureFileName"].text()), about["premultiplyAlpha"].flag());
     if (!texture) return;
 
@@ -71,8 +71,20 @@ void sheets::load(const std::string& plist, const std::string& picture) {
         auto frame = read(entry, format, texture);
         frame->name = name;
         readOutline(entry, *frame);
-        known()[name] = {frame, plist};
-        for (auto& alias : entry["aliases"].items()) known()[alias.text()] = {frame, plist};
+        known()[name] = {frame, sheet};
+        for (auto& alias : entry["aliases"].items()) known()[alias.text()] = {frame, sheet};
+    }
+}
+}
+
+void sheets::load(const std::string& plist, const std::string& picture) {
+    auto file = Plist::file(plist);
+    if (!file) return missing("No sheet", plist);
+    loadPage(file, plist, picture, plist);
+    for (auto& further : file["metadata"]["relatedMultiPackFiles"].items()) {
+        auto page = plist.substr(0, plist.rfind('/') + 1) + further.text();
+        if (auto file = Plist::file(page)) loadPage(file, page, "", plist);
+        else missing("No sheet", page);
     }
 }
 

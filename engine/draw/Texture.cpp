@@ -40,6 +40,17 @@ std::string keyOf(const std::string& path) {
 // The processor draws quickest when blue comes first.
 unsigned pixelOrder() { return Painter::Batch::isByProcessor() ? GL_BGRA_EXT : GL_RGBA; }
 
+// What the graphics chip can hold, in pixels.
+float widestPicture() {
+    window::needContext();
+    static float widest = [] {
+        int most;
+        glGetIntegerv(GL_MAX_TEXTURE_SIZE, &most);
+        return float(most);
+    }();
+    return widest;
+}
+
 // OpenGL's memory is dear while it is fresh, and so is decoding. A picture that goes leaves its place as it is: to itself, if it
 // comes back soon, or to the next of its size.
 struct Place {
@@ -124,33 +135,54 @@ void restore(Bulk& pixels) {
         for (int c = 0; c < 3; c++) p[c] = uint8_t(std::min(255u, (p[c] * 255 + a / 2) / a));
     }
 }
+
+// Four pixels become one, their mean.
+Image halved(const Image& image) {
+    auto half = Image::blank(image.width / 2, image.height / 2);
+    auto from = reinterpret_cast<const uint32_t*>(image.pixels.data());
+    auto to = reinterpret_cast<uint32_t*>(half.pixels.data());
+    for (int y = 0; y < half.height; y++, from += 2 * image.width)
+        for (int x = 0; x < half.width; x++) {
+            auto mean = [row = from + 2 * x, next = from + 2 * x + image.width](int shift) {   // of every second channel
+                constexpr uint32_t both = 0x00ff00ff, round = 0x00020002;
+                return (((row[0] >> shift & both) + (row[1] >> shift & both) + (next[0] >> shift & both) + (next[1] >> shift & both) + round) >> 2 & both) << shift;
+            };
+            *to++ = mean(0) | mean(8);
+        }
+    return half;
+}
 }
 
 // Pixels on their way to OpenGL. When somebody waits for the picture, a thread of its own makes it ready.
 struct Texture::Pixels {
     Image image;
-    Size size;
-    bool opaque = false;
+    Size size;            // of which it may bring only half
+    int density;
+    bool opaque = false, isBroken = false;
     size_t content = 0;   // of its file
     std::future<void> work;
     bool isDone() const { return work.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }
 
-    explicit Pixels(Image picture) : image(std::move(picture)), size(image.width, image.height) {
+    explicit Pixels(Image picture) : image(std::move(picture)), size(image.width, image.height), density(image.density) {
         work = std::async(std::launch::deferred, [this] { opaque = prepare(image.pixels); });
     }
-    explicit Pixels(Size clear) : size(clear) { work = std::async(std::launch::deferred, [] {}); }   // without an image
-    Pixels(std::vector<uint8_t> file, std::string name, bool isPage) : size(Image::sizeOf(file)) {
-        content = std::hash<std::string_view>()({reinterpret_cast<const char*>(file.data()), file.size()}) + isPage;
+    Pixels(Size clear, int density) : size(clear), density(density) { work = std::async(std::launch::deferred, [] {}); }   // without an image
+    Pixels(std::vector<uint8_t> file, std::string name, bool isPage) : size(Image::sizeOf(file)), density(Image::densityOf(file)) {
+        bool isEven = int(size.width) % 2 == 0 && int(size.height) % 2 == 0;
+        bool isHalf = isEven && density > 1 && (density > sharpness || std::max(size.width, size.height) > widestPicture());
+        content = std::hash<std::string_view>()({reinterpret_cast<const char*>(file.data()), file.size()}) + isPage + 2 * isHalf;
         if (isAwaited) pixelOrder();   // only this thread may ask OpenGL
         bool isThere = leftBy(content) != leftPlaces.end();
-        work = std::async(isAwaited && !isThere ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage] {
+        work = std::async(isAwaited && !isThere ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage, isHalf] {
             image = Image::decode(file);
-            if (image.empty()) {
+            isBroken = image.empty();
+            if (isBroken) {
                 log("The picture {} is broken", name);
                 files::onDamage(name);
                 image = Image(1, 1);       // clear at any size
             }
             opaque = prepare(image.pixels, isPage && isPremultiplied(image.pixels));
+            if (isHalf && !isBroken) image = halved(image);
         });
     }
 };
@@ -196,9 +228,9 @@ Ref<Texture> Texture::from(const Image& image) {
     return texture;
 }
 
-Ref<Texture> Texture::canvas(int width, int height) {
+Ref<Texture> Texture::canvas(int width, int height, int density) {
     auto texture = make<Texture>();
-    texture->take(std::make_shared<Pixels>(Size(std::max(width, 1), std::max(height, 1))));
+    texture->take(std::make_shared<Pixels>(Size(std::max(width, 1), std::max(height, 1)) * density, density));
     return texture;
 }
 
@@ -226,6 +258,7 @@ void Texture::take(std::shared_ptr<Pixels> pixels) {
     waiting = pixels;
     width = int(pixels->size.width);
     height = int(pixels->size.height);
+    density = pixels->density;
 }
 
 void Texture::ready() {
@@ -247,12 +280,12 @@ void Texture::ready() {
 void Texture::show(Pixels& pixels) {
     pixels.work.get();
     auto& image = pixels.image;
-    if (Size needed = image.empty() ? size() : Size(image.width, image.height); room != needed) {
+    if (Size needed = image.empty() ? pixels.size : Size(image.width, image.height); room != needed) {
         leavePlace();
         id = placeFor(room = needed);
     }
     opaque = pixels.opaque;
-    content = room == size() ? pixels.content : 0;   // each time that a broken one comes, it is told
+    content = pixels.isBroken ? 0 : pixels.content;   // each time that a broken one comes, it is told
     glBindTexture(GL_TEXTURE_2D, id);
     if (image.empty()) wipe(width, height);
     else glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, image.width, image.height, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
@@ -290,7 +323,7 @@ unsigned Texture::framebuffer(bool withStencil) {
     if (!withStencil) return target;
     glGenRenderbuffers(1, &stencil);
     glBindRenderbuffer(GL_RENDERBUFFER, stencil);
-    glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8_OES, width, height);
+    glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8_OES, int(room.width), int(room.height));
     for (auto part : {GL_DEPTH_ATTACHMENT, GL_STENCIL_ATTACHMENT}) glFramebufferRenderbuffer(GL_FRAMEBUFFER, part, GL_RENDERBUFFER, stencil);
     return target;
 }
@@ -306,14 +339,15 @@ void Texture::leavePlace() {
 Texture::~Texture() { leavePlace(); }
 
 Image Texture::read() {
-    auto image = Image::blank(width, height);
     auto target = framebuffer();
+    auto image = Image::blank(int(room.width), int(room.height));
     int before;
     glGetIntegerv(GL_FRAMEBUFFER_BINDING, &before);
     glBindFramebuffer(GL_FRAMEBUFFER, target);
-    glReadPixels(0, 0, width, height, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
+    glReadPixels(0, 0, image.width, image.height, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
     glBindFramebuffer(GL_FRAMEBUFFER, unsigned(before));
     restore(image.pixels);
+    image.density = image.width * density / width;
     return image;
 }
 
@@ -321,26 +355,25 @@ Ref<Frame> Frame::whole(Ref<Texture> texture) {
     return texture ? part(texture, {{}, texture->size()}) : nullptr;
 }
 
-Ref<Frame> Frame::part(Ref<Texture> texture, Rect pixels) {
+Ref<Frame> Frame::part(Ref<Texture> texture, Rect place) {
     auto frame = make<Frame>();
     frame->texture = texture;
-    frame->pixels = pixels;
-    frame->size = pixels.size();
+    frame->place = place;
+    frame->size = place.size();
     frame->sheet = texture->size();
     return frame;
 }
 
 Ref<Frame> Frame::file(const std::string& path) { return whole(Texture::file(path)); }
 
-// Here, and only here, a pixel is a point: pictures for sharper screens would part the two.
 Rect Frame::trimmed() const {
-    Size part = turned ? Size(pixels.height, pixels.width) : pixels.size();
+    Size part = turned ? Size(place.height, place.width) : place.size();
     return {size.middle() + offset - part.middle(), part};
 }
 
 Point Frame::uv(Point p) const {
     auto box = trimmed();
     float right = p.x - box.x, down = box.top() - p.y;
-    Point pixel = turned ? Point(pixels.right() - down, pixels.y + right) : Point(pixels.x + right, pixels.y + down);
-    return {pixel.x / sheet.width, pixel.y / sheet.height};
+    Point there = turned ? Point(place.right() - down, place.y + right) : Point(place.x + right, place.y + down);
+    return {there.x / sheet.width, there.y / sheet.height};
 }

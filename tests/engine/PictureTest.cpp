@@ -228,6 +228,36 @@ TEST(Textures, ComeFromBytesWithMoreAfterTheirEnd) {
     expectColor(sprite->picture()->texture->read().at(20, 10), {100, 50, 25});   // dark behind
 }
 
+TEST(Textures, WithMorePixelsForSharpScreensAreNoLarger) {
+    auto sharp = picture({"rgbb", "rgbb", "wwyr", "wwgb"});
+    sharp.density = 2;
+    ASSERT_TRUE(sharp.savePng(temporary("sharp.png")));
+    files::write(temporary("sharp.plist"), R"(<plist><dict><key>frames</key><dict><key>upper right</key><dict><key>frame</key><string>{{2,0},{2,2}}</string>
+        <key>offset</key><string>{1,1}</string><key>sourceSize</key><string>{4,4}</string></dict></dict>
+        <key>metadata</key><dict><key>format</key><integer>2</integer></dict></dict></plist>)");
+    for (int sharpness : {1, 2}) {
+        Texture::sharpness = sharpness;
+        sheets::load(temporary("sharp.plist"));
+        auto part = cornered(Sprite::frame("upper right")), whole = cornered(Sprite::file("{}", temporary("sharp.png")));
+        EXPECT_EQ(part->size, Size(2, 2));
+        EXPECT_EQ(drawn(part, {2, 2}), (Rows{".b", ".."}));
+        EXPECT_EQ(whole->size, Size(2, 2));
+        auto fine = whole->picture()->texture->read();
+        EXPECT_EQ(letters(fine), sharpness == 1 ? (Rows{"?b", "w?"}) : letters(sharp));
+        expectColor(fine.at(0, 0), sharpness == 1 ? Color(128, 128, 0) : red);
+        if (sharpness == 2) { EXPECT_EQ(letters(Canvas::snapshot(whole, {2, 2}, 2)), letters(sharp)); }
+        Texture::forget(temporary("sharp.png"));
+        sheets::clear();
+    }
+    Texture::sharpness = 1;
+
+    Image(40, 20, red).saveJpeg(temporary("sharp.jpg"));
+    auto jpeg = files::readText(temporary("sharp.jpg"));
+    EXPECT_EQ(Sprite::file("{}", temporary("sharp.jpg"))->size, Size(40, 20));
+    files::write(temporary("sharper.jpg"), jpeg.replace(13, 5, "\1\0\x90\0\x90", 5));
+    EXPECT_EQ(Sprite::file("{}", temporary("sharper.jpg"))->size, Size(20, 10));
+}
+
 TEST(Textures, OfASizeBeyondReasonAreNone) {
     picture({"rgb"}).savePng(temporary("large.png"));
     picture({"rgb"}).saveJpeg(temporary("large.jpg"));
