@@ -1,6 +1,7 @@
 #include "device/Window.h"
 #include "base/Log.h"
 #include "base/Tell.h"
+#include "device/Pace.h"
 #include "draw/Batch.h"
 #include "scene/Engine.h"
 #include <EGL/egl.h>
@@ -19,6 +20,7 @@
 std::function<void()> window::onBackground, window::onForeground;
 
 namespace {
+using Clock = std::chrono::steady_clock;
 SDL_Window* frame = nullptr;
 window::Options wanted;
 bool isFilling = false;           // the screen
@@ -149,17 +151,23 @@ bool isPictureDue() {
 }
 
 // A still screen isn't drawn again.
-void show(Painter& painter, Ref<Texture>& view) {
+void show(Painter& painter, Ref<Texture>& view, Pace& pace) {
     auto pixels = windowPixels();
     auto shown = shownIn(pixels);
-    if (!view || view->size() != shown.size()) view = Texture::canvas(int(shown.width), int(shown.height));
+    auto size = pace.viewOn(shown.size(), engine().view);
+    if (!view || view->size() != size) view = Texture::canvas(int(size.width), int(size.height));
     shownAt = engine().steps();
     auto now = painter.fingerprint(*view, engine().view, [&] { engine().draw(painter); });
     if (std::exchange(onScreen, now) == now) return;
+    auto begun = Clock::now();
     paint(painter, *view);
+    if (Painter::Batch::isByProcessor()) {
+        glFinish();
+        pace.painted(size, std::chrono::duration<float>(Clock::now() - begun).count(), engine().isChanging() ? nullptr : engine().scene());
+    }
     painter.begin(int(pixels.width), int(pixels.height));
     painter.clear(black);
-    painter.quad(*Frame::whole(view), {1, 0, 0, 1, shown.x, shown.y}, white, Blend::Copy);
+    painter.quad(*Frame::whole(view), {shown.width / size.width, 0, 0, shown.height / size.height, shown.x, shown.y}, white, Blend::Copy);
     painter.end();
     SDL_GL_SwapWindow(frame);
 }
@@ -245,11 +253,11 @@ bool window::isOpen() { return frame; }
 // Slow pictures are made up for by more steps between them. What else takes long, a pause or a load, counts as
 // a step or two and is forgotten, so that it never makes a burst.
 void window::run(const std::function<bool()>& isOver) {
-    using Clock = std::chrono::steady_clock;
     const auto step = std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(1.0 / 60));
     constexpr int most = 6;
     Painter painter;
     Ref<Texture> view;
+    Pace pace;
     auto counted = Clock::now();
     auto owed = step;
     auto count = [&](int steps) {
@@ -268,7 +276,7 @@ void window::run(const std::function<bool()>& isOver) {
         }
         if (steps == most) owed = {};
         followFit();
-        if (steps && isPictureDue() && !(SDL_GetWindowFlags(frame) & SDL_WINDOW_MINIMIZED)) show(painter, view);
+        if (steps && isPictureDue() && !(SDL_GetWindowFlags(frame) & SDL_WINDOW_MINIMIZED)) show(painter, view, pace);
         count(most);
         Painter::Batch::readyAhead();
         if (owed < step) std::this_thread::sleep_for(step - owed);
