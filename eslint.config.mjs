@@ -1,5 +1,8 @@
-// What ./test asks of all JavaScript here: no name that nobody uses, and no indent that lies. `content/node_modules/.bin/eslint --fix .`
-// mends the indents.
+// What ./test asks of all JavaScript here: no name that nobody uses, nothing that the oldest Node we promise doesn't know, and no indent
+// that lies. `content/node_modules/.bin/eslint --fix .` mends the indents.
+import { createRequire } from 'node:module'
+
+const inContent = createRequire(new URL('content/package.json', import.meta.url)), { engines } = inContent('./package.json')
 
 // A drawing breaks its lines where it likes. But what stands in a bracket is deeper than the line that opens it, and its items that
 // begin a line stand one below the other.
@@ -31,6 +34,12 @@ const indent = {
 
 export default [{ ignores: ['build'] }, {
   files: ['**/*.mjs'],
-  plugins: { our: { rules: { indent } } },
-  rules: { 'no-unused-vars': ['error', { ignoreRestSiblings: true }], 'our/indent': 'error' },
+  settings: { 'es-x': { aggressive: true } },   // a method's name is enough
+  plugins: { our: { rules: { indent } }, n: inContent('eslint-plugin-n') },
+  rules: {
+    'no-unused-vars': ['error', { ignoreRestSiblings: true }], 'our/indent': 'error',
+    'n/no-unsupported-features/es-syntax': ['error', { version: engines.node }],
+    'n/no-unsupported-features/node-builtins': ['error', { version: engines.node, allowExperimental: true,
+      ignores: ['os.availableParallelism', 'zlib.crc32'] }],   // the first is there since 18.14, the second has a stand-in
+  },
 }]
