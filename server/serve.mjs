@@ -6,7 +6,8 @@
 //   --players         remembers who has been here; without it every start of the server knows nobody
 //   --end-with-stdin  ends when its input closes: hold a pipe to it, and it ends with you, however you end
 //   --content         serves this folder as it is. Otherwise content/make.mjs makes each pack when it is first asked for,
-//                     and anew when its recipe has changed; what a first start needs is begun at once
+//                     and anew when its recipe has changed. What a first start needs is begun at once, and then all the rest,
+//                     while nobody asks for anything
 //   --maker           another such program, for that folder
 //   --news            what a login tells, in place of news.json
 //   --certificate     a PEM file with a key and its certificate: speaks https
@@ -102,6 +103,12 @@ async function answer(request, response, path, { content, service, trouble, isCo
   return { body: await service.reply(endpoint, ask, `${request.socket.encrypted ? 'https' : 'http'}://${request.headers.host}/`) }
 }
 
+/** What is refused is the asker's affair. All else that fails is ours, and the log tells it. */
+function apology(path, { status, message }) {
+  if (!status) console.error(`${path}: ${message}`)
+  return { status: status ?? 500, body: message }
+}
+
 /** A file flows from the disk as fast as it is taken. In trouble a reply comes drop by drop; a cut one only to its half. */
 async function send(response, { status = 200, type = 'text/html; charset=utf-8', body, file, size }, path, trouble) {
   const ms = trouble.detail('slow', path), isCut = trouble.hits('cut', path), isGarbled = trouble.hits('garbled', path)
@@ -130,7 +137,7 @@ export async function serve({
     const path = request.url.replace(/\?.*/, '')
     if (trouble.hits('closed', path)) return request.socket.destroy()
     const reply = await answer(request, response, path, { content, service, trouble, isControlled })
-      .catch(({ status = 500, message }) => ({ status, body: message }))
+      .catch(error => apology(path, error))
     await send(response, reply, path, trouble).catch(() => response.destroy())
     await reply.file?.close()
   })

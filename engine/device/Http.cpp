@@ -8,6 +8,7 @@
 #include <chrono>
 #include <map>
 #include <mutex>
+#include <regex>
 #include <thread>
 
 namespace {
@@ -17,6 +18,12 @@ using Clock = std::chrono::steady_clock;
 constexpr size_t largestReply = 32 << 20, largestDownload = 256 << 20;
 constexpr size_t signOfLife = 16 << 10;   // so many bytes break a silence: a trickle doesn't
 constexpr int longestMaking = 10;         // silences, for which a server may say that it is at work
+
+// The app's own service runs there, and no proxy reaches it.
+bool isOnThisMachine(const std::string& url) {
+    static const std::regex here(R"(^https?://(localhost|127\.0\.0\.1|\[::1\])([:/?]|$))", std::regex::icase);
+    return std::regex_search(url, here);
+}
 
 void arrived(int64_t id, const HttpReply&);
 void moved(int64_t id, int64_t have, int64_t all);
@@ -44,6 +51,12 @@ struct Job {
         curl_slist_free_all(headers);
     }
 
+    int status() const {
+        long status = 0;
+        curl_easy_getinfo(handle, CURLINFO_RESPONSE_CODE, &status);
+        return int(status);
+    }
+    bool isFetching() const { return file && status() < 400; }   // or else it is told why not
     bool isTooLarge() const { return taken > (file ? largestDownload : largestReply); }
     std::chrono::duration<float> patience() const { return std::chrono::duration<float>(request.seconds); }
 
@@ -55,6 +68,7 @@ struct Job {
         set(CURLOPT_ERRORBUFFER, error);
         set(CURLOPT_NOSIGNAL, 1L);
         set(CURLOPT_PROTOCOLS_STR, "http,https");
+        if (isOnThisMachine(request.url)) set(CURLOPT_PROXY, "");
         set(CURLOPT_FOLLOWLOCATION, 1L);
         if (curl_strnequal(request.url.c_str(), "https:", 6)) set(CURLOPT_REDIR_PROTOCOLS_STR, "https");
         set(CURLOPT_MAXREDIRS, 5L);
@@ -73,12 +87,11 @@ struct Job {
             if ((job->taken + size) / signOfLife > job->taken / signOfLife) job->heard = Clock::now();
             job->taken += size;
             if (job->isTooLarge()) return size_t(0);
-            if (job->file) return job->save(data, size) ? size : 0;
+            if (job->isFetching()) return job->save(data, size) ? size : 0;
             job->body.append(data, one * size);
             return size;
         });
         if (file) {  // may take long, but not fall silent. A server that is still making it says "102 Processing"
-            set(CURLOPT_FAILONERROR, 1L);
             set(CURLOPT_HEADERDATA, this);
             set(CURLOPT_HEADERFUNCTION, +[](char*, size_t one, size_t size, Job* job) {
                 if (Clock::now() - job->begun < longestMaking * job->patience()) job->heard = Clock::now();
@@ -87,7 +100,7 @@ struct Job {
             set(CURLOPT_NOPROGRESS, 0L);
             set(CURLOPT_XFERINFODATA, this);
             set(CURLOPT_XFERINFOFUNCTION, +[](Job* job, curl_off_t all, curl_off_t have, curl_off_t, curl_off_t) {
-                if (have > 0 && Clock::now() - job->told > std::chrono::milliseconds(30)) job->tell(have, all);
+                if (job->isFetching() && have > 0 && Clock::now() - job->told > std::chrono::milliseconds(30)) job->tell(have, all);
                 return int(Clock::now() - job->heard > job->patience());
             });
         } else {
@@ -111,7 +124,7 @@ struct Job {
         if (isTooLarge()) reply.error = "the answer is too large";
         else if (result == CURLE_ABORTED_BY_CALLBACK) reply.error = "the server has fallen silent";
         else if (result != CURLE_OK) reply.error = *error ? error : curl_easy_strerror(result);
-        else if (file) {
+        else if (isFetching()) {
             curl_off_t size = 0;
             curl_easy_getinfo(handle, CURLINFO_SIZE_DOWNLOAD_T, &size);
             isDiskToBlame = !file->finish();
@@ -119,12 +132,11 @@ struct Job {
         }
         if (isDiskToBlame) reply = {.error = "the file can't be written", .isDiskToBlame = true};
         if (reply.error.empty()) {
-            long status = 0;
-            curl_easy_getinfo(handle, CURLINFO_RESPONSE_CODE, &status);
-            reply.status = int(status);
+            reply.status = status();
             reply.body = std::move(body);
         }
         file.reset();                      // nothing half done lies about when somebody hears of it
+        if (!reply.ok()) log("{} did not come: {}", request.url, reply.fault());
         engine().post([id = id, reply = std::move(reply)] { arrived(id, reply); });
     }
 };
@@ -237,6 +249,8 @@ void moved(int64_t id, int64_t have, int64_t all) {
 }
 }
 
+std::string HttpReply::fault() const { return status ? fmt::format("{} {}", status, body.substr(0, 300)) : error; }
+
 void http::send(Request request, Node* owner, std::function<void(const HttpReply&)> answered) {
     start(std::move(request), "", {owner != nullptr, owner, std::move(answered)});
 }
@@ -251,13 +265,12 @@ int http::waiting() {
 
 Ref<Download> Download::start(const std::string& url, const std::string& path, Node* owner, float patience) {
     auto download = make<Download>();
-    auto answered = [download, url](const HttpReply& reply) {
+    auto answered = [download](const HttpReply& reply) {
         if (reply.ok()) {
             if (download->onDone) download->onDone();
         } else {
-            log("{} did not come: {}", url, reply.error);
             download->isDiskToBlame = reply.isDiskToBlame;
-            if (download->onFail) download->onFail(reply.error);
+            if (download->onFail) download->onFail(reply.fault());
         }
     };
     auto moved = [download](int64_t have, int64_t all) { if (download->onProgress) download->onProgress(have, all); };

@@ -12,6 +12,7 @@ struct HttpReply {
     std::string body, error;
     bool isDiskToBlame = false;            // a download came, but couldn't be written
     bool ok() const { return status >= 200 && status < 300; }
+    std::string fault() const;             // for the log
 };
 
 // Questions to servers. Answers come on the engine's thread, and never to an owner that is gone.

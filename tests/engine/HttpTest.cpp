@@ -65,6 +65,20 @@ TEST(Http, FailuresAreAnswersToo) {
     }
 }
 
+TEST(Http, NoProxyStandsBetweenUsAndThisMachine) {
+    TinyServer server([](auto&) { return TinyServer::reply("here"); });
+    auto port = server / "";
+    port = port.substr(port.rfind(':'));
+    setenv("ALL_PROXY", "http://127.0.0.1:1", 1);
+    for (std::string host : {"127.0.0.1", "localhost", "127.0.0.1.example"}) {
+        HttpReply reply;
+        http::send({.url = "http://" + host + port}, nullptr, [&](auto& r) { reply = r; });
+        await();
+        EXPECT_EQ(reply.body, host.ends_with("example") ? "" : "here") << host << reply.error;
+    }
+    unsetenv("ALL_PROXY");
+}
+
 TEST(Http, NobodyIsAnsweredWhoIsGone) {
     TinyServer server([](auto&) { return TinyServer::reply("x"); });
     int answers = 0;
