@@ -10,7 +10,9 @@
 //
 //   node content/make.mjs --offers         prints what the host can have, as JSON: { path: version }; makes nothing
 //   node content/make.mjs --file PATH      makes this one of them
+//   node content/make.mjs --rest           makes all of them, one thing at a time and with the lowest priority
 //   --end-with-stdin                       ends when its input does, so with whoever started it
+import { constants, setPriority } from 'node:os'
 import { parseArgs } from 'node:util'
 import { choose, recipes, sweep } from './recipe.mjs'
 import { Store } from './store.mjs'
@@ -18,7 +20,7 @@ import { Workers, jobs } from './workers.mjs'
 
 const { values: options, positionals: words } = parseArgs({
   allowPositionals: true,
-  options: { offers: { type: 'boolean' }, file: { type: 'string' }, 'end-with-stdin': { type: 'boolean' } },
+  options: { offers: { type: 'boolean' }, rest: { type: 'boolean' }, file: { type: 'string' }, 'end-with-stdin': { type: 'boolean' } },
 })
 
 function complain(text) {
@@ -65,10 +67,10 @@ function showProgress(workers) {
 
 /** Answers the paths of their files. */
 async function make(dishes, tiles) {
-  const store = new Store(), workers = new Workers(store), endProgress = showProgress(workers), makers = new Map()
+  const most = options.rest ? 1 : jobs, store = new Store(), workers = new Workers(store, most), endProgress = showProgress(workers), makers = new Map()
   if (options.file) workers.getReady()
   // A few dishes at a time keep the workers busy; all at once would fill the memory.
-  await Promise.all(Array.from({ length: jobs + 2 }, async () => {
+  await Promise.all(Array.from({ length: most + 2 }, async () => {
     for await (const { recipe, number } of dishes)
       for (const file of await tried(recipe, recipe.make(number, workers, recipe.showsTiles ? await tiles() : undefined))) {
         if (makers.has(file)) complain(`${file} is made by ${makers.get(file)} and by ${recipe.path}`)
@@ -98,8 +100,13 @@ async function main() {
     return make([dish].values())
   }
 
+  if (options.rest) {
+    setPriority(constants.priority.PRIORITY_LOW)
+    return make(dishesOf(hosted))
+  }
+
   const chosen = choose(words, all), games = all.filter(recipe => recipe.isGame)
-  const fresh = chosen.every(recipe => recipe.room === 'package') ? games : chosen
+  const fresh = chosen.some(recipe => recipe.isGame) ? chosen : games
   const files = await make(dishesOf(chosen), () => tilesOf(games, fresh))
   for (const room of ['package', 'host'])
     if (!process.exitCode && all.every(recipe => recipe.room !== room || chosen.includes(recipe))) sweep(room, files)

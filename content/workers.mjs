@@ -34,11 +34,14 @@ const haste = ({ job }) => slowestFirst.includes(job.thing.by) ? slowestFirst.in
 export class Workers {
   ordered = 0
   finished = 0
-  #store; #all = []; #waiting = []; #running = new Map(); #makers = {}
-  constructor(store) { this.#store = store }
+  #store; #most; #all = []; #waiting = []; #running = new Map(); #makers = {}
+  constructor(store, most = jobs) {
+    this.#store = store
+    this.#most = most
+  }
 
   /** Workers take a while to start: they can do that while the recipe is read. */
-  getReady() { while (this.#all.length < jobs) this.#hire() }
+  getReady() { while (this.#all.length < this.#most) this.#hire() }
 
   /** The folder with a thing's files. What is in the store already costs nothing. */
   async make(thing, name) {
@@ -55,8 +58,8 @@ export class Workers {
   #next() {
     if (!this.#waiting.length) return
     // With plenty to do, each has a few orders at hand: whoever hands them out may be reading a recipe for a while.
-    const atHand = this.#waiting.length > 4 * jobs ? 4 : 1
-    if (this.#all.length < jobs && this.#all.every(({ orders }) => orders.length)) this.#hire()
+    const atHand = this.#waiting.length > 4 * this.#most ? 4 : 1
+    if (this.#all.length < this.#most && this.#all.every(({ orders }) => orders.length)) this.#hire()
     const worker = this.#all.reduce((one, other) => other.orders.length < one.orders.length ? other : one)
     if (worker.orders.length >= atHand) return
     const order = this.#waiting.sort((a, b) => haste(a) - haste(b)).shift()

@@ -20,6 +20,8 @@ const marksIn = folder => readdirSync(folder, { withFileTypes: true })
 export class Content {
   #running = new Map()
   #known = {}
+  #rest
+  #hasTime = false
 
   /** Without a maker, the folder is all there is. */
   constructor(folder, maker) {
@@ -32,14 +34,28 @@ export class Content {
     if (!(await this.#offers()).has(path)) return
     const { made } = this.#known, mark = () => markOf(join(this.folder, path))
     if (made.has(mark())) return
-    const { failed } = await this.#run('--file', path)
-    if (failed) throw new Error(`${path} can't be made.`)
+    await this.#run('--file', path).catch(error => { throw new Error(`${path} can't be made: ${error.message}`) })
     if (mark()) made.add(mark())
   }
 
-  /** One after the other. What fails is tried again when it is asked for. */
+  /** These one after the other, and then all the rest. What fails is tried again when it is asked for. */
   async makeAhead(paths) {
-    for (const path of paths) await this.make(path).catch(() => {})
+    for (const path of paths) await this.make(path).catch(error => console.error(error.message))
+    this.#hasTime = true
+    this.#makeRest()
+  }
+
+  /** Only while nobody asks for anything: then the maker is sent away, and comes back afterwards. What it has made so far stays. */
+  #makeRest() {
+    const known = this.#known
+    if (!this.#hasTime || this.#running.size || this.#rest || known.isRestMade || !known.offers) return
+    this.#rest = this.#start('--rest').on('close', (code, signal) => {
+      this.#rest = undefined
+      if (signal) return this.#makeRest()
+      known.isRestMade = true
+      if (code === 0) for (const path of known.offers.keys()) known.made.add(markOf(join(this.folder, path)))
+    })
+    this.#rest.stdout.resume()
   }
 
   async read(path) {
@@ -63,18 +79,28 @@ export class Content {
     const recipes = marksIn(dirname(this.maker))
     if (recipes !== this.#known.recipes) this.#known = { recipes, made: new Set() }
     const known = this.#known
-    return known.offers ??= new Map(Object.entries(JSON.parse((await this.#run('--offers')).said)))
+    return known.offers ??= new Map(Object.entries(JSON.parse(await this.#run('--offers'))))
   }
 
-  /** Who asks the same at the same time shares one run. A maker never outlives the server. */
+  /** Answers what the maker has said. Who asks the same at the same time shares one run. */
   #run(...words) {
     const key = words.join(' ')
+    this.#rest?.kill()
     if (!this.#running.has(key)) this.#running.set(key, new Promise((done, fail) => {
-      const maker = spawn(process.execPath, [this.maker, '--end-with-stdin', ...words], { stdio: ['pipe', 'pipe', 'inherit'] })
       let said = ''
+      const maker = this.#start(...words).on('error', fail)
+        .on('close', (code, signal) => code === 0 ? done(said) : fail(new Error(`its maker has ended with ${signal ?? code}`)))
       maker.stdout.setEncoding('utf8').on('data', piece => (said += piece))
-      maker.on('error', fail).on('close', code => done({ said, failed: code !== 0 }))
-    }).finally(() => this.#running.delete(key)))
+    }).finally(() => {
+      this.#running.delete(key)
+      this.#makeRest()
+    }))
     return this.#running.get(key)
+  }
+
+  /** A maker never outlives the server. */
+  #start(...words) {
+    const maker = spawn(process.execPath, [this.maker, '--end-with-stdin', ...words], { stdio: ['pipe', 'pipe', 'inherit'] })
+    return maker.on('error', error => console.error(error.message))
   }
 }

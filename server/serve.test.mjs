@@ -199,6 +199,7 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
   writeFileSync(diary, '')
   writeFileSync(maker, `
     const fs = require('fs'), file = process.argv.at(-1);
+    if (file === '--rest') return;
     fs.appendFileSync('${runs}', '.');
     const offers = { 'mibe/notice/en/clothes.png': 1, 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1 };
     if (file === '--offers') return console.log(JSON.stringify(offers));
@@ -229,6 +230,24 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
   assert.equal(await runsFor(`/${pack}`, '/nothing.zip', '/ssl_version.html'), 0)
   writeFileSync(join(home, 'recipes/new.mjs'), '')
   assert.equal(await runsFor('/nothing.zip', '/nothing.zip'), 1)
+})
+
+test('what nobody has asked for is made meanwhile, and makes way for what somebody asks for', async () => {
+  const maker = join(home, 'kitchen/maker.cjs'), diary = join(home, 'meanwhile')
+  mkdirSync(dirname(maker))
+  writeFileSync(diary, '')
+  writeFileSync(maker, `
+    const fs = require('fs'), file = process.argv.at(-1), note = text => fs.appendFileSync('${diary}', text + ' ');
+    if (file === '--offers') return console.log('{ "asked.zip": 1, "rest.zip": 1 }');
+    note(file);
+    if (file === 'asked.zip') return setTimeout(() => { fs.writeFileSync('${content}/asked.zip', 'fresh'); note('made') }, 300);
+    setInterval(() => note('.'), 50);`)
+  const until = async words => { for (let i = 0; i < 200 && !readFileSync(diary, 'utf8').endsWith(words); i++) await wait(50) }
+  await start({ maker })
+  await until('--rest . ')
+  assert.equal(await (await get('/asked.zip')).text(), 'fresh')
+  await until('made --rest . ')
+  assert.match(readFileSync(diary, 'utf8'), /^--rest (\. )+asked.zip made --rest \. $/)
 })
 
 test('it ends with whoever started it', async () => {
