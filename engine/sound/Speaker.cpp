@@ -11,6 +11,7 @@
 #include <functional>
 #include <map>
 #include <mutex>
+#include <optional>
 #include <set>
 #include <thread>
 #include <utility>
@@ -61,6 +62,8 @@ private:
 
 int level(float volume) { return int(volume * MIX_MAX_VOLUME + 0.5f); }
 
+constexpr SDL_AudioDeviceID output = 2;  // SDL_mixer doesn't tell its own, but it is the first that is opened
+
 // A sound that shall begin: once its file is decoded.
 struct Wanted {
     std::string file;
@@ -81,6 +84,7 @@ struct Speaker::Inside {
     // Where there is no device, nobody wakes the mixer.
     enum Device { Closed, Open, Silent };
     std::atomic<Device> device = Closed;
+    bool isLost = false;
     void tell(std::function<void()> task) { if (device != Silent) mixer.tell(std::move(task)); }
 
     // All else belongs to the mixer's thread.
@@ -95,6 +99,13 @@ struct Speaker::Inside {
     std::map<std::string, Chunk> chunks;
     std::map<int, Wanted> waiting;
     std::array<Sounding, channels> sounding;
+    struct Tune {
+        std::string file;
+        bool loop;
+        float volume;
+        bool held = false;
+    };
+    std::optional<Tune> tune;  // that was asked for
     Mix_Music* music = nullptr;
     std::mutex decoding;  // meanwhile the device stays as it is
     Line mixer, decoder;
@@ -105,17 +116,23 @@ struct Speaker::Inside {
         close();
     }
 
+    // The system's sound server may end, and come back.
     bool isOpen() {
+        if (device == Open && SDL_GetAudioDeviceStatus(output) == SDL_AUDIO_STOPPED) {
+            close();
+            isLost = true;
+        }
         if (device != Closed) return device == Open;
         std::lock_guard lock(decoding);
-        bool heard = Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) == 0;
-        if (heard && SDL_GetCurrentAudioDriver() == std::string("dummy")) {
-            letGo();
-            heard = false;
+        bool heard = Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) == 0 && SDL_GetCurrentAudioDriver() != std::string("dummy");
+        if (heard) {
+            Mix_AllocateChannels(channels);
+        } else {
+            letGo();                       // the next time it may find another
+            log("No sound device: all is silent");
         }
-        if (heard) Mix_AllocateChannels(channels);
-        else log("No sound device: all is silent");
-        device = heard ? Open : Silent;
+        device = heard ? Open : isLost ? Closed : Silent;
+        if (heard && std::exchange(isLost, false) && tune && tune->loop) startMusic();
         return heard;
     }
 
@@ -155,8 +172,7 @@ struct Speaker::Inside {
 
         std::set<int> unready;  // steps whose loops have to wait for each other
         for (auto& [id, sound] : waiting) if (sound.loop && !sound.chunk) unready.insert(sound.step);
-        constexpr SDL_AudioDeviceID output = 2;  // SDL_mixer doesn't tell its own, but it is the first that is opened
-        SDL_LockAudioDevice(output);             // nothing is mixed while only some of them have begun
+        SDL_LockAudioDevice(output);  // nothing is mixed while only some of them have begun
         std::erase_if(waiting, [&](auto& entry) {
             auto& [id, sound] = entry;
             if (!sound.chunk || (sound.loop && unready.contains(sound.step))) return false;
@@ -199,6 +215,15 @@ struct Speaker::Inside {
         for (int channel = 0; channel < channels; channel++)
             if (device != Open || !Mix_Playing(channel)) sounding[channel] = {};
         std::erase_if(chunks, [](auto& entry) { return entry.second.use_count() == 1; });
+    }
+
+    void startMusic() {
+        stopMusic();
+        music = Mix_LoadMUS_RW(SDL_RWFromFile(tune->file.c_str(), "rb"), 1);
+        if (!music) return log("{} can't be heard: {}", tune->file, Mix_GetError());
+        Mix_VolumeMusic(level(tune->volume));
+        Mix_PlayMusic(music, tune->loop ? -1 : 1);
+        if (tune->held) Mix_PauseMusic();
     }
 
     void stopMusic() {
@@ -250,25 +275,30 @@ void Speaker::setVolume(int id, float volume) {
 
 void Speaker::playMusic(const std::string& file, bool loop, float volume) {
     inside->tell([=, in = inside.get()] {
-        if (!in->isOpen()) return;
-        in->stopMusic();
-        in->music = Mix_LoadMUS_RW(SDL_RWFromFile(file.c_str(), "rb"), 1);
-        if (!in->music) return log("{} can't be heard: {}", file, Mix_GetError());
-        Mix_VolumeMusic(level(volume));
-        Mix_PlayMusic(in->music, loop ? -1 : 1);
+        in->tune = {file, loop, volume};
+        if (in->isOpen()) in->startMusic();
     });
 }
 
 void Speaker::stopMusic() {
-    inside->tell([in = inside.get()] { in->stopMusic(); });
+    inside->tell([in = inside.get()] {
+        in->tune.reset();
+        in->stopMusic();
+    });
 }
 
 void Speaker::holdMusic(bool held) {
-    inside->tell([=, in = inside.get()] { if (in->music) held ? Mix_PauseMusic() : Mix_ResumeMusic(); });
+    inside->tell([=, in = inside.get()] {
+        if (in->tune) in->tune->held = held;
+        if (in->music) held ? Mix_PauseMusic() : Mix_ResumeMusic();
+    });
 }
 
 void Speaker::setMusicVolume(float volume) {
-    inside->tell([=, in = inside.get()] { if (in->music) Mix_VolumeMusic(level(volume)); });
+    inside->tell([=, in = inside.get()] {
+        if (in->tune) in->tune->volume = volume;
+        if (in->music) Mix_VolumeMusic(level(volume));
+    });
 }
 
 void Speaker::forget(const std::string& file) {
