@@ -4,10 +4,14 @@
 // compiler tells. tools/game compiles games and their walks one by one.
 //
 //   node tools/together.mjs FOLDER       writes FOLDER/engine/*.cpp, FOLDER/games/*.cpp and so on, and touches only what changes
+//
+// Editors ask build/compile_commands.json how a file is compiled. CMake knows only these sources, so there each file gets a line, too:
+//
+//   node tools/together.mjs FOLDER compile_commands.json
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
-import { dirname, join } from 'node:path'
+import { dirname, join, resolve } from 'node:path'
 
-const [target] = process.argv.slice(2), few = 4
+const [target, commands] = process.argv.slice(2), few = 4
 const read = file => readFileSync(file, 'utf8')
 const below = folder => readdirSync(folder, { withFileTypes: true })
   .flatMap(entry => entry.isDirectory() ? below(join(folder, entry.name)) : join(folder, entry.name)).filter(file => file.endsWith('.cpp')).sort()
@@ -75,3 +79,10 @@ for (const [name, files] of Object.entries({
 for (const [name, files, most] of [['walks', below('tests/walks'), 10], ['app-tests', below('tests/app'), 4], ['engine-tests', below('tests/engine'), 6]])
   write(name, textsOf(grouped(files.map(path => ({ path, code: read(path), ours: new Set })), most), group =>
     [...new Set(group.flatMap(includesOf)), ...group.map(({ path }, i) => `namespace test${i} {\n#include "${path}"\n}`)]))
+
+if (commands) {
+  const all = JSON.parse(read(commands)), sources = all.filter(({ file }) => file.startsWith(resolve(target)))
+  const own = new Map(sources.flatMap(({ directory, command, file: source }) => [...read(source).matchAll(/^#include "(.+\.cpp)"/gm)]
+    .map(([, path]) => resolve(path)).map(file => [file, { directory, command: command.replaceAll(source, file), file }])))
+  writeFileSync(commands, JSON.stringify([...all.filter(({ file }) => !own.has(file)), ...own.values()], null, 1))
+}
