@@ -29,7 +29,9 @@ struct Section {
 std::vector<Section> sections(int category) {
     if (currentTheme() == Mirel && category == habits) return {{1, habits, 0, 9}, {2, habitCharacters, 0, 8}};
     if (currentTheme() == Mirel && category == episodes) return {{1, episodes, 0, 8}, {2, episodes, 8, 8}, {3, episodes, 16, 8}};
-    return {{0, category, 0, gamesInCategory(currentTheme(), category)}};
+    int count = 0;
+    while (sheets::has(tileOf({currentTheme(), category, count}))) count++;
+    return {{0, category, 0, count}};
 }
 
 std::string tabIcon(int category, bool chosen) {

@@ -31,8 +31,9 @@ Ref<Scene> createGameScene(const GameId& id) {
 GameId currentGame() { return {currentTheme(), Util::gameCategory, Util::gameIndex}; }
 
 std::string tileOf(const GameId& id) {
-    bool isMorning = id.theme == Mirel && id.category == 5;   // a friend's, which stands among the habits
-    return isMorning ? tileOf({Mirel, 1, gamesInCategory(Mirel, 1) + id.index}) : fmt::format("game{}_{}.png", id.category, id.index);
+    constexpr int habits = 9;
+    bool isMorning = id.theme == Mirel && id.category == 5;   // a friend's, which stands below the habits
+    return isMorning ? tileOf({Mirel, 1, habits + id.index}) : fmt::format("game{}_{}.png", id.category, id.index);
 }
 
 std::string packKey(const GameId& id) { return fmt::format("{}_game{}_{}", themeWord(id.theme), id.category, id.index); }
@@ -43,11 +44,6 @@ std::string packFolder(const GameId& id) {
 
 bool isPackPresent(const GameId& id) { return store::get(packKey(id), 0) == ContentPack::present && packs::isWhole(packFolder(id)); }
 
-int gamesInCategory(Theme theme, int category) {
-    constexpr int counts[2][10] = {{10, 9, 10, 8, 10, 8, 24, 10, 10, 10}, {10, 8, 10, 10, 10, 10}};
-    return counts[int(theme)][category];
-}
-
 namespace {
 // The first theme's habits stand in two categories that run on into each other.
 int categoryAfter(const GameId& id) {
@@ -57,14 +53,11 @@ int categoryAfter(const GameId& id) {
 }
 }
 
+// Round the category (for habits: round both) once, back to the game itself.
 GameId nextGame(const GameId& now) {
-    // Round the category (for habits: round both) once, back to the game itself.
-    auto next = now;
-    int all = gamesInCategory(now.theme, now.category);
-    if (categoryAfter(now) != now.category) all += gamesInCategory(now.theme, categoryAfter(now));
-    for (int i = 0; i < all; i++) {
-        if (++next.index >= gamesInCategory(next.theme, next.category)) next = {next.theme, categoryAfter(next), 0};
-        if (isPackPresent(next)) return next;
-    }
+    std::pair<int, int> ways[] = {{now.category, now.index + 1}, {categoryAfter(now), 0}, {now.category, 0}};
+    for (auto& [category, first] : ways)
+        for (auto& [id, create] : table())
+            if (id.theme == now.theme && id.category == category && id.index >= first && isPackPresent(id)) return id;
     return now;
 }

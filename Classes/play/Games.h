@@ -46,4 +46,3 @@ std::string packFolder(const GameId&);         // in the current language; ends 
 bool isPackPresent(const GameId&);
 
 GameId nextGame(const GameId&);                // continuous play: the next one whose pack is there
-int gamesInCategory(Theme, int category);

@@ -3,12 +3,6 @@ import { darker, lighter, picture, shape, sheet, tile, words } from '../kit.mjs'
 
 const colours = ['#ff9f8a', '#ffc15e', '#ffe27a', '#b5e48c', '#8fdcc8', '#8fcbff', '#b9b4ff', '#f3b0f0', '#ffb3c7', '#d8c3a5']
 
-// How many games each list has, by category
-const lists = {
-  mirel: { 0: 10, 1: 17, 2: 10, 3: 8, 4: 10, 6: 24, 7: 10, 8: 10, 9: 10 },
-  bexa: { 0: 10, 1: 8, 2: 10, 3: 10, 4: 10, 5: 10 },
-}
-
 // Headings inside the two long lists: flat signposts, which don't ask to be pressed.
 const headings = { mirel: {
   1: [['생활 습관', 'Every day'], ['친구들과 함께', 'With friends']],
@@ -18,14 +12,20 @@ const heading = (text, colour) => picture(118, 118, shape('M14 32H92L108 58L92 8
   text.split(' ').map((word, i, all) => words(word, 55, 58 + (i - (all.length - 1) / 2) * 24, 22, darker(colour, 0.45))).join(''))
 
 // Mirel's category 5 has no list of its own: it follows the nine habits.
-const placeOf = (theme, list, i) => theme === 'mirel' && list === '1' && i >= 9 ? `mirel/5/${i - 9}` : `${theme}/${list}/${i}`
+function cellOf(place) {
+  const [theme, list, i] = place.split('/')
+  return theme === 'mirel' && list === '5' ? [1, 9 + +i] : [+list, +i]
+}
 
-// Who makes the app for one game's walk reads no other recipe: their tiles stay bare until all is made.
-const games = (theme, lang, tiles) => Object.fromEntries(Object.entries(lists[theme]).flatMap(([c, length]) => [
-  ...Array.from({ length }, (_, i) =>
-    [`game${c}_${i}.png`, picture(118, 118, tile(tiles[placeOf(theme, c, i)] ?? '', colours[(i + 2 * c) % 10]))]),
-  ...(headings[theme][c] ?? []).map((text, i) => [`game_category${c}_${i + 1}.png`, heading(lang(...text), ['#ff8a5c', '#5cb8f0', '#a07be8'][i])]),
-]))
+// Who makes the app for one game's walk reads no other recipe: then a theme may have only a bare tile.
+const games = (theme, lang, tiles) => Object.fromEntries([
+  ...Object.entries({ [`${theme}/0/0`]: '', ...tiles }).filter(([place]) => place.startsWith(theme)).map(([place, drawing]) => {
+    const [c, i] = cellOf(place)
+    return [`game${c}_${i}.png`, picture(118, 118, tile(drawing, colours[(i + 2 * c) % 10]))]
+  }),
+  ...Object.entries(headings[theme]).flatMap(([c, texts]) => texts.map((text, i) =>
+    [`game_category${c}_${i + 1}.png`, heading(lang(...text), ['#ff8a5c', '#5cb8f0', '#a07be8'][i])])),
+])
 
 export default ['mirel', 'bexa'].map(theme => ({
   files: (lang, tiles = {}) => ({ [`plist/${theme}/${lang}/game/game_category.plist`]: sheet(games(theme, lang, tiles)) }),

@@ -34,7 +34,7 @@ void hub(Child& child, Theme theme) {
 void menu(Child& child, Theme theme) {
     settleIn(theme, child.language);
     for (int category = 0; category < (theme == Mirel ? 10 : 6); category++)
-        for (int i = 0; i < gamesInCategory(theme, category); i++) {
+        for (int i = 0; i < 24; i++) {     // the longest list
             GameId id{theme, category, i};
             if (i % 4 == 0) continue;
             store::set(packKey(id), ContentPack::present);
