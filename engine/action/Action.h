@@ -24,11 +24,11 @@ public:
     Action easeOut(float rate = 2) const;    // t^(1/rate)
     Action easeInOut(float rate = 2) const;
     Action sineIn() const, sineOut() const, sineInOut() const;
-    Action expoIn() const, expoOut() const, expoInOut() const;
-    Action backIn() const, backOut() const, backInOut() const;
-    Action bounceIn() const, bounceOut() const, bounceInOut() const;
+    Action expoIn() const, expoOut() const;
+    Action backIn() const, backOut() const;
+    Action bounceIn() const, bounceOut() const;
     Action elasticIn(float period = 0.3f) const, elasticOut(float period = 0.3f) const, elasticInOut(float period = 0.3f) const;
-    Action quintIn() const, quintOut() const, quintInOut() const;
+    Action quintIn() const, quintInOut() const;
 
     Action times(int n) const;
     Action forever() const;
@@ -77,7 +77,6 @@ Action jumpTo(float seconds, Point to, float height, int jumps = 1);
 Action jumpBy(float seconds, Point by, float height, int jumps = 1);
 struct Bezier { Point control1, control2, end; };
 Action bezierTo(float seconds, Bezier);
-Action bezierBy(float seconds, Bezier);
 Action pathTo(float seconds, std::vector<Point> points, float tension = 0.5f);  // a smooth way through all points
 Action pathBy(float seconds, std::vector<Point> points, float tension = 0.5f);
 Action place(Point at);
@@ -88,9 +87,7 @@ Action scaleBy(float seconds, Axes scale);
 Action rotateTo(float seconds, Axes degrees);  // the short way round
 Action rotateBy(float seconds, Axes degrees);
 Action skewTo(float seconds, Point degrees);
-Action skewBy(float seconds, Point degrees);
 Action flipX(bool flipped = true);
-Action flipY(bool flipped = true);
 
 // Look
 Action fadeTo(float seconds, int opacity);

@@ -83,9 +83,6 @@ Action jumpBy(float seconds, Point by, float height, int jumps) {
 Action bezierTo(float seconds, Bezier curve) {
     return travel(seconds, [=](Point from, float share) { return bezier(from, curve, share); });
 }
-Action bezierBy(float seconds, Bezier curve) {
-    return travel(seconds, [=](Point from, float share) { return from + bezier({}, curve, share); });
-}
 Action pathTo(float seconds, std::vector<Point> points, float tension) {
     if (points.empty()) return wait(seconds);
     return travel(seconds, [=](Point, float share) { return smooth(points, tension, share); });
@@ -114,9 +111,6 @@ Action rotateBy(float seconds, Axes by) {
 }
 Action skewTo(float seconds, Point to) {
     return lead(seconds, &Node::skew, [=](Point from, float share) { return between(from, to, share); });
-}
-Action skewBy(float seconds, Point by) {
-    return lead(seconds, &Node::skew, [=](Point from, float share) { return between(from, from + by, share); });
 }
 
 Action fadeTo(float seconds, int opacity) {

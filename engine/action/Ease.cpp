@@ -66,16 +66,12 @@ Action Action::sineOut() const { return ease(*this, out(sine)); }
 Action Action::sineInOut() const { return ease(*this, inOut(sine)); }
 Action Action::expoIn() const { return ease(*this, expo); }
 Action Action::expoOut() const { return ease(*this, out(expo)); }
-Action Action::expoInOut() const { return ease(*this, inOut(expo)); }
 Action Action::backIn() const { return ease(*this, back); }
 Action Action::backOut() const { return ease(*this, out(back)); }
-Action Action::backInOut() const { return ease(*this, inOut(back)); }
 Action Action::bounceIn() const { return ease(*this, bounce); }
 Action Action::bounceOut() const { return ease(*this, out(bounce)); }
-Action Action::bounceInOut() const { return ease(*this, inOut(bounce)); }
 Action Action::elasticIn(float period) const { return ease(*this, elastic(period)); }
 Action Action::elasticOut(float period) const { return ease(*this, out(elastic(period))); }
 Action Action::elasticInOut(float period) const { return ease(*this, inOut(elastic(period))); }
 Action Action::quintIn() const { return ease(*this, quint); }
-Action Action::quintOut() const { return ease(*this, out(quint)); }
 Action Action::quintInOut() const { return ease(*this, inOut(quint)); }

@@ -15,9 +15,6 @@ template <class Kind> Action on(float seconds, std::function<Course(Kind&)> begi
 Action flipX(bool flipped) {
     return on<Sprite>(0, [flipped](Sprite& sprite) -> Course { return [&sprite, flipped](float) { sprite.flippedX = flipped; }; });
 }
-Action flipY(bool flipped) {
-    return on<Sprite>(0, [flipped](Sprite& sprite) -> Course { return [&sprite, flipped](float) { sprite.flippedY = flipped; }; });
-}
 
 // Frames, their time and loops are as they stand at this call.
 Action animate(Ref<FrameAnimation> animation) {
