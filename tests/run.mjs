@@ -26,7 +26,7 @@ function testsOf(program) {
   }).filter(({ name }) => pattern.test(name)).reverse().sort((one, other) => other.expected - one.expected || 0)
 }
 
-const waiting = new Map(programs.map(program => [program, testsOf(program)])), done = new Map, suspects = []
+const waiting = new Map(programs.map(program => [program, testsOf(program)])), done = new Map, suspects = [], troubles = []
 const all = [...waiting.values()].flat().length
 if (!all) throw new Error(`No test is called ${wanted}`)
 
@@ -39,7 +39,7 @@ function finish(test, result) {
 
 /**
  * One process, until nobody has a test for it. What fails, or may have made it end badly, counts only when it does so alone; then
- * it shows all its pictures.
+ * it shows all its pictures. But the app is one process, too: so what only company brings about is told in the end.
  */
 const play = (program, nextTest, isAlone = false) => new Promise(ended => {
   const player = spawn(program, ['--on-call'], { env: isAlone ? { ...env, ALBUM: 'shown' } : env }), played = []
@@ -47,7 +47,7 @@ const play = (program, nextTest, isAlone = false) => new Promise(ended => {
   const note = result => {
     clearTimeout(clock)
     test.seconds = (Date.now() - test.begun) / 1000
-    played.push({ test, result })
+    played.push({ test, result, log })
   }
   const next = () => {
     test = nextTest()
@@ -72,6 +72,8 @@ const play = (program, nextTest, isAlone = false) => new Promise(ended => {
   player.on('close', (status, signal) => {
     if (test) note('failed')
     const hasEndedWell = status === 0                                                      // else it has leaked, say
+    const culprits = played.filter(({ result }) => result === 'failed').map(({ test, log }) => ({ names: [test.name], log }))
+    if (!isAlone) troubles.push(...hasEndedWell || culprits.length ? culprits : [{ names: played.map(({ test }) => test.name), log }])
     for (const one of played) {
       if (hasEndedWell && one.result !== 'failed') finish(one.test, one.result)
       else if (!isAlone) suspects.push(one.test)
@@ -98,6 +100,10 @@ async function playAll() {
   }
 }
 await Promise.all(Array.from({ length: Number(process.env.JOBS) || availableParallelism() }, playAll))
+
+for (const { log, names } of troubles)
+  if (!names.some(name => done.get(name).result === 'failed'))
+    console.log(`${log.slice(-5000)}\n==> FORGIVEN, since it happens only in company: ${names.join(' ')}`)
 
 const results = [...done.values()], failed = results.filter(({ result }) => result === 'failed')
 for (const program of programs) {

@@ -7,7 +7,7 @@ import { test } from 'node:test'
 
 // Stands for a program of tests. What its names say happens; a leak shows only when the process ends.
 const program = `#!/usr/bin/env node
-const names = ['Passes', 'Fails', 'FailsInCompany', 'Crashes', 'Leaks', 'Skips', 'PassesToo']
+const names = ['Crashes', 'Passes', 'Fails', 'FailsInCompany', 'Leaks', 'Skips', 'PassesToo']
 if (process.argv[2] === '--gtest_list_tests') console.log('Suite.\\n' + names.map(name => '  ' + name).join('\\n')), process.exit()
 let played = 0
 require('node:readline').createInterface({ input: process.stdin }).on('line', name => {
@@ -17,14 +17,15 @@ require('node:readline').createInterface({ input: process.stdin }).on('line', na
   if (name.endsWith('Leaks')) process.exitCode = 23
 })`
 
-test('each test is judged as if it had played alone', () => {
+test('each test is judged as if it had played alone, and it is told what only company brings about', () => {
   const folder = mkdtempSync(join(tmpdir(), 'run-'))
   const path = join(folder, 'tests'), report = join(folder, 'report.xml')
   writeFileSync(path, program, { mode: 0o755 })
-  const play = word => spawnSync('node', ['tests/run.mjs', report, word, path], { encoding: 'utf8', env: { ...process.env, JOBS: 2 } })
+  const play = word => spawnSync('node', ['tests/run.mjs', report, word, path], { encoding: 'utf8', env: { ...process.env, JOBS: 1 } })
   const run = play('')
   assert.equal(run.status, 1)
   assert.deepEqual(run.stdout.match(/^FAILED: .*/gm).sort(), ['FAILED: Suite.Crashes', 'FAILED: Suite.Fails', 'FAILED: Suite.Leaks'])
+  assert.deepEqual(run.stdout.match(/(?<=FORGIVEN.*: ).*/g), ['Suite.FailsInCompany'])
   const count = pattern => readFileSync(report, 'utf8').match(pattern).length
   assert.deepEqual([count(/<testcase /g), count(/<failure/g), count(/<skipped/g)], [7, 3, 1])
   assert.equal(play('passes').status, 0)
