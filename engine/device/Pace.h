@@ -5,8 +5,8 @@
 #include <utility>
 
 // Where the processor draws, a large screen may have more pixels than it can paint in time. Then the view has fewer, and is enlarged.
-// The quickest of many pictures counts, so a machine that is busy for a moment blurs nothing. Within a scene the view only gives up
-// pixels, so nothing flickers; the next one gets back what it has time for.
+// The quickest of many pictures counts, so a machine that is busy for a moment blurs nothing. What the view has given up comes back little
+// by little, when there has long been time for more: so nothing flickers.
 class Pace {
 public:
     Size viewOn(Size screen, Size points) const {
@@ -16,21 +16,21 @@ public:
         return area(view) < 0.8f * area(screen) ? view : screen;
     }
 
-    // No scene: one is giving way to another.
-    void painted(Size view, float seconds, const void* scene) {
+    void painted(Size view, float seconds) {
         quickest = std::min(quickest, seconds);
         if (++pictures < 40) return;
         float now = area(view) / std::exchange(quickest, INFINITY);
-        bool isNew = scene && std::exchange(settled, scene) != scene;
-        if (isNew || now < 0.8f * speed) speed = now;
         pictures = 0;
+        timely = now > more * speed ? timely + 1 : 0;
+        if (now < speed / more) speed = now;
+        if (timely == 10) speed *= more, timely = 0;
     }
 
 private:
+    static constexpr float more = 1.25f;
     static float area(Size size) { return size.width * size.height; }
 
     float speed = INFINITY;                   // pixels a second
     float quickest = INFINITY;
-    int pictures = 0;
-    const void* settled = nullptr;
+    int pictures = 0, timely = 0;
 };

@@ -163,7 +163,7 @@ void show(Painter& painter, Ref<Texture>& view, Pace& pace) {
     paint(painter, *view);
     if (Painter::Batch::isByProcessor()) {
         glFinish();
-        pace.painted(size, std::chrono::duration<float>(Clock::now() - begun).count(), engine().isChanging() ? nullptr : engine().scene());
+        pace.painted(size, std::chrono::duration<float>(Clock::now() - begun).count());
     }
     painter.begin(int(pixels.width), int(pixels.height));
     painter.clear(black);

@@ -5,37 +5,42 @@
 
 namespace {
 constexpr Size screen{1920, 1080}, points{1024, 614};
-const int garden = 1, game = 2;
 
 struct Machine {
-    float seconds;   // that it takes for all of the screen
+    float seconds;          // that it takes for all of the screen, at its best
     Pace pace{};
+    int changes = 0;        // of the view's size
 
-    // The view after ten seconds of a scene. Meanwhile others may slow down most of the pictures.
-    Size after(const int* scene, float slowedDown = 1) {
-        auto view = pace.viewOn(screen, points);
-        for (int i = 0; i < 600; i++, view = pace.viewOn(screen, points)) {
+    // Others may slow down most pictures, and no two are alike.
+    Size after(int pictures, float slowedDown = 1) {
+        for (int i = 0; i < pictures; i++) {
+            auto view = pace.viewOn(screen, points);
             float part = view.width * view.height / (screen.width * screen.height);
-            pace.painted(view, seconds * part * (i % 10 ? slowedDown : 1), scene);
+            pace.painted(view, seconds * part * (i % 10 ? slowedDown : 1) * (1 + 0.1f * float(i / 100 % 2)));
+            changes += pace.viewOn(screen, points) != view;
         }
-        return view;
+        return pace.viewOn(screen, points);
     }
 };
 }
 
 TEST(Pace, PaintsAsManyPixelsAsThereIsTimeFor) {
-    EXPECT_EQ(Machine{0.004f}.after(&garden), screen);
-    EXPECT_EQ(Machine{0.010f}.after(&garden), Size(1536, 921));
-    EXPECT_EQ(Machine{0.100f}.after(&garden), points);
-    EXPECT_EQ(Machine{0.004f}.after(&garden, 9), screen) << "others were busy for a moment";
+    struct { float seconds; Size view; } cases[] = {{0.004f, screen}, {0.010f, {1536, 921}}, {0.013f, {1280, 768}}, {0.100f, points}};
+    for (auto [seconds, view] : cases) {
+        Machine machine{seconds};
+        EXPECT_EQ(machine.after(60), view) << seconds;
+        machine.after(36'000);
+        EXPECT_LE(machine.changes, 1) << seconds << ": it flickers";
+    }
     EXPECT_EQ(Pace().viewOn({7680, 4320}, points), Size(7680, 4320)) << "a graphics card tells no times";
 }
 
-TEST(Pace, GivesPixelsBackOnlyWithTheNextScene) {
-    Machine machine{0.018f};
-    EXPECT_EQ(machine.after(&garden), points);
+TEST(Pace, ABusyMomentLeavesNothingBlurred) {
+    Machine machine{0.004f};
+    EXPECT_EQ(machine.after(600, 9), screen) << "some pictures were quick all the same";
+    machine.seconds = 0.018f;
+    EXPECT_EQ(machine.after(600), points) << "none was";
     machine.seconds = 0.004f;
-    EXPECT_EQ(machine.after(&garden), points);
-    EXPECT_EQ(machine.after(nullptr), points) << "while the scenes change";
-    EXPECT_EQ(machine.after(&game), screen);
+    EXPECT_EQ(machine.after(60), points) << "at once it would flicker";
+    EXPECT_EQ(machine.after(3600), screen);
 }
