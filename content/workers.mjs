@@ -2,6 +2,7 @@
 import { fork } from 'node:child_process'
 import { availableParallelism } from 'node:os'
 import { fileURLToPath } from 'node:url'
+import { deserialize, serialize } from 'node:v8'
 import { hash, makerOf, stampOfUse } from './stamp.mjs'
 import { Store } from './store.mjs'
 
@@ -21,10 +22,13 @@ async function work({ thing, name, key, store }) {
   }
 }
 
+// Node's own 'advanced' way to send such data loses messages: before 20.18, who has read a part of one's length waits for ever.
+const written = job => serialize(job).toString('base64'), read = order => deserialize(Buffer.from(order, 'base64'))
+
 if (process.argv[1] === self) {
   let last = Promise.resolve()
   const answer = outcome => process.send(outcome, () => {})   // the maker may be gone
-  process.on('disconnect', () => process.exit()).on('message', job => { last = last.then(() => work(job)).then(answer) })
+  process.on('disconnect', () => process.exit()).on('message', order => { last = last.then(() => work(read(order))).then(answer) })
 }
 
 /** What takes longest is begun first, or all would wait for it in the end. */
@@ -64,11 +68,11 @@ export class Workers {
     if (worker.orders.length >= atHand) return
     const order = this.#waiting.sort((a, b) => haste(a) - haste(b)).shift()
     worker.orders.push(order)
-    worker.process.send(order.job)
+    worker.process.send(written(order.job))
   }
 
   #hire() {
-    const worker = { process: fork(self, { serialization: 'advanced', stdio: ['ignore', 'inherit', 'inherit', 'ipc'] }), orders: [] }
+    const worker = { process: fork(self, { stdio: ['ignore', 'inherit', 'inherit', 'ipc'] }), orders: [] }
     const finish = ({ error }) => {
       const { done, failed } = worker.orders.shift()
       this.finished++
