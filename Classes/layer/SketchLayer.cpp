@@ -19,7 +19,10 @@ SketchLayer::SketchLayer(Task task, const char* sound)
     canvas->paint(task.cover);
 }
 
-SketchLayer::~SketchLayer() { stopPaintSound(); }
+void SketchLayer::leave() {
+    stopPaintSound();                                      // the finger may still be down
+    GameFormatLayer::leave();
+}
 
 void SketchLayer::setBrushFramPath(const std::string& frame) {
     brush = Sprite::frame(frame);

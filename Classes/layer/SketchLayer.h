@@ -16,7 +16,6 @@ public:
     };
     static Ref<SketchLayer> create(Task task) { return make<SketchLayer>(std::move(task)); }
     explicit SketchLayer(Task, const char* paintSound = nullptr);
-    ~SketchLayer() override;
 
     void setDrawEnable(bool on) { drawEnabled = on; }      // for games whose tool must be taken first
     void setBrushFramPath(const std::string& frame);       // the brush, as wide as its smaller side
@@ -27,6 +26,7 @@ public:
     void close() override;
 
 protected:
+    void leave() override;
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { stroke(toLocal(touch.at)); }
     void ended(const Touch&) override { lift(), beckon(); }

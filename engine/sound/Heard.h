@@ -7,6 +7,7 @@ struct Heard {
     int id;
     const std::string& file;   // its full path, for as long as it plays
     float volume;              // its own; all of them have another
+    bool loops;
 };
 std::vector<Heard> heard();   // at this moment, in the order in which they began
 }

@@ -144,7 +144,7 @@ bool effects::isPlaying(int id) {
 
 std::vector<effects::Heard> effects::heard() {
     std::vector<Heard> all;
-    for (auto& [id, sound] : books().effects) if (!sound.isHeld()) all.push_back({id, sound.file, sound.volume});
+    for (auto& [id, sound] : books().effects) if (!sound.isHeld()) all.push_back({id, sound.file, sound.volume, sound.loop});
     return all;
 }
 

@@ -8,6 +8,7 @@
 namespace {
 constexpr float softVoice = 0.5f;
 constexpr int letBe = 30;   // steps
+constexpr int mostAlike = 30;
 
 // Of all sounds, only voices are made at 56 kbit/s (content/kit/sound/speech.mjs); an mp3 tells that in its third byte.
 bool isVoice(const std::string& file) {
@@ -20,7 +21,9 @@ bool isVoice(const std::string& file) {
 
 void Voices::listen() {
     std::vector<int> speaking;
-    for (auto& [id, file, volume] : effects::heard()) {
+    std::map<std::string_view, int> alike, loops;
+    for (auto& [id, file, volume, isLoop] : effects::heard()) {
+        if (++alike[file] > mostAlike || (isLoop && ++loops[file] > 1)) piles.insert(std::filesystem::path(file).filename());
         if (volume < softVoice || !isVoice(file)) continue;
         for (int other : speaking) steps[{other, id}]++;
         names.try_emplace(id, std::filesystem::path(file).filename());

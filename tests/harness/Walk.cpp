@@ -150,6 +150,7 @@ private:
             child.look(failedHere);
         }
         for (auto& line : child.voices.together()) ADD_FAILURE() << "Two voices at once: " << line;
+        for (auto& sound : child.voices.piledUp()) ADD_FAILURE() << "It piles up, since nobody stops it: " << sound;
         return child.looks;
     }
 
