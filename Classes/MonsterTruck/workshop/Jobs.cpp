@@ -170,7 +170,7 @@ private:
     bool began(const Touch& touch) override {
         if (drill) return drill->began(touch);
         auto hit = std::ranges::find_if(_brokenParts, [&](auto& one) {
-            return !one.gap->visible && (one.part->box().has(touch.at) || one.arrow->box().has(touch.at));
+            return one.part->opacity == 255 && !one.gap->visible && (one.part->box().has(touch.at) || one.arrow->box().has(touch.at));
         });
         if (hit == _brokenParts.end()) return false;
         playThemeEffect("snd_click.mp3");
