@@ -56,7 +56,7 @@ const ColorTable purple{
                    {523, H - 372.5}, {696, H - 371.5}, {859, H - 373},
                    {523, H - 512.5}, {696, H - 511}, {859, H - 512}},
         .adjust = [](Node* shoe, int) { shoe->position.y += shoe->size.height / 2; },   // it stands on its place
-        .reach = 0,
+        .reach = 73,
         .slots = {{{268, H - 502}}, {{341, H - 502}}, {{263, H - 437}}, {{348, H - 437}}},
         .scaleInBasket = 0.9f,
         .cheer = "snd_wemi_yaho.mp3", .smile = "snd_wemi_smile.mp3", .cry = "snd_wemi_cry.mp3",
