@@ -60,7 +60,7 @@ export default colourGame({ index: 2, colour: yellow, tile: thing('lemon'), tile
   const hand = [266, 486]
   return {
     name: ['노란색', 'yellow'], edge: '#e8b410', cardGround: '#bfe2ff',
-    voices: ['quon_yaho', 'quon_cry', 'lumio_smile', 'lumio_cry', 'child_smile', 'child_cry'],
+    voices: ['quon_yaho', 'quon_cry', 'lumio_smile', 'lumio_cry', 'child_yaho', 'child_smile', 'child_cry'],
     vehicles: [
       { figure: quon, files: ['3_a_total.png', '3_a_sketch.png', '1_a'], at: [532, 320], points: [253, 158, 813, 478] },
       // Lumio's shadow is laid higher up and further left than the others', so she is drawn beside her skeleton's place.
