@@ -75,12 +75,12 @@ const bedroom = box(0, 0, 1024, 614, 0, down('#e8b98a', '#d9a56b')) + several(9,
   rug(520, 484, { w: 700 }) + bed(520, 480, { size: 1.3 })
 
 const me = hero('rabbit'), gold = '#ffc93c', rose = '#ff7d8e', lime = '#8fe36e', violet = '#b99cf0'
-const dozing = together('sleep', { all: { turn: [-24], lift: [-30] } })
+const dozing = showing('mood', 'happy', together('sleep', { all: { turn: [-24], lift: [-30] } }))
 const lit = { me: carrying(me, gold, true), dabu: carrying(friend('dabu'), rose, true), gavi: carrying(friend('gavi'), lime, true) }
 
 export default story({
   shelf: ['mirel', 2, 0],
-  version: 2,
+  version: 3,
   title: ['부엉이 할머니의\n수수께끼', 'Grandma Owl\'s\nRiddle'],
   colour: '#7683e8',
   cover: { page: 1, at: [600, 280], width: 600 },
