@@ -79,11 +79,14 @@ TEST_F(Fair, IsStillSilentWhenTheAppComesBackToAPause) {
         App::toBackground();
         App::toForeground();
     };
+    auto isNarrating = [] { return effects::isPlaying(scriptedHost.narration); };
+    driver.until(isNarrating, 2);
     driver.back().wait(0.5f);
     visitAnotherApp();
-    EXPECT_FALSE(music::isPlaying());
+    EXPECT_FALSE(music::isPlaying() || isNarrating());
     driver.back().wait(0.5f);
     EXPECT_TRUE(music::isPlaying());
+    EXPECT_TRUE(isNarrating()) << "he goes on with what was cut short";
     driver.back().wait(0.5f).press("Yes").wait(4);
     visitAnotherApp();
     EXPECT_TRUE(music::isPlaying());           // the hub's

@@ -15,7 +15,7 @@
 struct Start : testing::Test {
     Server server;
     Driver app;
-    static constexpr Point acceptLeft{256, 120}, acceptRight{768, 120}, mirel{344, 391}, bexa{679, 391};
+    static constexpr Point terms{256, 320}, acceptLeft{256, 120}, acceptRight{768, 120}, mirel{344, 391}, bexa{679, 391};
 
     Start() { moveIn(); }
 
@@ -174,9 +174,11 @@ TEST_F(Start, EndsWhenTheTermsAreDeclined) {
 }
 
 TEST_F(Start, GoesOnWithAHostThatCanDoNothing) {
-    settle();
     static Host noHost;
     host = &noHost;
+    launch().wait(0.5f).tap(terms).tap(acceptLeft).tap(acceptRight).wait(1);
+    EXPECT_TRUE(store::get("check_privacy", false)) << "it waits for terms that nobody shows";
+    settle();
     launch();
     expectHub();
 }

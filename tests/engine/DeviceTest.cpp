@@ -193,11 +193,13 @@ TEST(Zip, RefusesWhatIsBrokenOrWouldLeaveTheFolder) {
         EXPECT_FALSE(zip::unpack(folder / "odd.zip", folder / "to")) << name;
         EXPECT_FALSE(files::exists(folder / "out.txt")) << name;
     }
-    archive(folder / "good.zip", {"a.txt", "b.txt"}, std::string(1000, 'x'));
+    std::string noise(1000, 0);              // is stored as it stands: only the checksum knows it from other noise
+    for (char& byte : noise) byte = char(rand());
+    archive(folder / "good.zip", {"a.txt", "b.txt"}, noise);
     auto bytes = files::readText(folder / "good.zip");
     files::write("cut.zip", bytes.substr(0, bytes.size() / 2));
     files::write("none.zip", "this is no archive");
-    bytes[bytes.find("a.txt") + 7] ^= 0x55;  // the packed text itself
+    bytes.at(bytes.find(noise)) ^= 0x55;
     files::write("spoilt.zip", bytes);
     for (auto name : {"cut.zip", "none.zip", "spoilt.zip", "missing.zip"})
         EXPECT_FALSE(zip::unpack(folder / name, folder / "elsewhere")) << name;

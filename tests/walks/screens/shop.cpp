@@ -15,7 +15,7 @@
 namespace {
 using enum Theme;
 constexpr Point home{60, 566}, themesTab{380, 560};
-constexpr Point firstClothes{132, 250}, firstPlayground{267, 280}, leftArrow{75, 50}, rightArrow{949, 50}, wardrobesShop{335, 160};
+constexpr Point firstClothes{132, 250}, lastClothes{892, 250}, firstPlayground{267, 280}, leftArrow{75, 50}, rightArrow{949, 50}, wardrobesShop{335, 160};
 
 std::string inHome(const std::string& name) { return files::writable() + name; }
 
@@ -135,6 +135,8 @@ TEST_F(Shop, PagesWrapAroundAndAnotherSubjectBeginsAtItsFirst) {
     enter(app, "header_shop.png");
     EXPECT_TRUE(app.shows("1/2"));
     EXPECT_TRUE(app.tap(leftArrow).step().shows("2/2"));
+    ASSERT_LT(app.first<Pager>()->count(), 5);
+    EXPECT_TRUE(app.tap(lastClothes).step().shows("2/2")) << "nothing lies there";
     EXPECT_TRUE(app.tap(rightArrow).step().shows("1/2"));
     EXPECT_TRUE(app.tap(rightArrow).step().tap("s_clothicon02_woman.png").step().shows("1/1"));
     app.tap(rightArrow).tap("s_clothicon02_woman_s.png").tap(themesTab).step().tap(220, 560).step();

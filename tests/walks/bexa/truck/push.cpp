@@ -40,6 +40,7 @@ TEST(Push, IsNeverLostAndNotWonByTapsBesideTheTruck) {
     for (int i = 0; i < 60; i++) child.tap(900, 200).wait(0.15f);
     EXPECT_EQ(gauge(child), 0);
     pushUntil(child, isDecided);
+    EXPECT_TRUE(isDecided());
 }
 
 TEST(Push, SlowMotionEndsForAPauseAndOnTheWayOut) {
