@@ -111,7 +111,7 @@ class Recipe {
 const titleSeconds = 1.95
 
 /** The version of all games, raised when what they share has changed, in the kit or in the app. One may be ahead. */
-export const newest = 9
+export const newest = 11
 
 class Dish {
   constructor(recipe, { pack, game, tile, version = newest, files }) {

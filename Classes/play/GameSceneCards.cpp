@@ -7,26 +7,24 @@ namespace {
 constexpr struct { float popup, slot, ending; } cardScales[] = {{2, 0.6f, 0.84f}, {1, 0.15f, 0.21f}, {1, 0.12f, 0.168f}, {1, 0.2f, 0.28f}};
 constexpr int firstCardTag = 10;
 
-// In its slot a card is some six times smaller than painted: each point shows the mean of all that it covers, or eyes and fine lines
+// In its slot a card is some six times smaller than painted: each pixel shows the mean of all that it covers, or eyes and fine lines
 // would break into crumbs.
 Ref<Sprite> smallCard(Ref<Frame> picture, int popupClass) {
     auto card = Sprite::of(picture);
     if (cardScales[popupClass].slot > 0.3f) return card;
     card->shader = Shader::source(R"(
+        #extension GL_OES_standard_derivatives : enable
         precision highp float;
         uniform sampler2D u_texture;
-        uniform float u_width, u_height;
         varying vec2 v_uv;
         varying vec4 v_color;
         void main() {
+            vec2 across = dFdx(v_uv) / 3.0, down = dFdy(v_uv) / 3.0;
             vec4 sum = vec4(0.0);
             for (int x = -1; x <= 1; x++)
-                for (int y = -1; y <= 1; y++) sum += texture2D(u_texture, v_uv + 2.0 * vec2(x, y) / vec2(u_width, u_height));
+                for (int y = -1; y <= 1; y++) sum += texture2D(u_texture, v_uv + float(x) * across + float(y) * down);
             gl_FragColor = sum / 9.0 * v_color;
         })");
-    if (!card->shader) return card;
-    card->shader->set("u_width", picture->sheet.width);
-    card->shader->set("u_height", picture->sheet.height);
     return card;
 }
 }

@@ -23,7 +23,7 @@ function roleFigure(figure) {
 }
 
 export function story(book) {
-  const { shelf: [theme, category, index], title, cast, pages, roles, version = 1 } = book, name = `story${category}_${index}`
+  const { shelf: [theme, category, index], title, cast, pages, roles, version = 2 } = book, name = `story${category}_${index}`
   const onPage = (number, work) => {
     try { return work() } catch (error) { throw new Error(`${title[1]}, page ${number}: ${error.message}`) }
   }

@@ -1,13 +1,13 @@
 // A colouring page from any picture: one even line around every shape that is large enough to be painted, and nothing between the lines.
 // Light and shadow are left out; what is drawn in ink, as eyes and mouths are, stays as it is.
-import { encodePng, render } from './render.mjs'
+import { blank, density, encodePng, render, renderSharp } from './render.mjs'
 import { box } from '../drawing/shapes.mjs'
 
 /** `on` is a drawing to lie below the lines: the paper of a page that is rubbed away. */
 export const lineArt = (picture, { on } = {}) => ({ ...picture, by: 'lineart', on })
 
 const ink = [74, 59, 92]
-// In pixels, two to a point: half the line's width, and half the width of the narrowest shape that gets a line of its own.
+// In pixels: half the line's width, and half the width of the narrowest shape that gets a line of its own.
 const [pen, narrowest] = [3.4, 6]
 
 const brightness = paint => {
@@ -37,7 +37,7 @@ function numbered(picture) {
       shapes.push({ outline, bright, isInk: bright < 48 || isIris, isStroke: tag.includes('fill="none"') })
       return tag.replace(paints, asColour(shapes.length - 1))
     }).replace(/ opacity="[^"]*"/g, '')
-  const { w, h, data } = render({ ...picture, svg: `<g shape-rendering="crispEdges">${svg}</g>`, pixels: 2 })
+  const { w, h, data } = render({ ...picture, svg: `<g shape-rendering="crispEdges">${svg}</g>`, pixels: density })
   const seen = Uint16Array.from({ length: w * h }, (_, i) => data.readUInt16BE(4 * i)).map((n, i) =>
     shapes[n] && data[4 * i + 2] === check(n) ? n : 0)
   return { w, h, seen, shapes }
@@ -59,6 +59,16 @@ function tidied({ w, seen, shapes }) {
   return kept
 }
 
+/** Lines have followed the steps of the pixels. Now each pixel takes after those around it, and borders are smooth. */
+function smoothed(dark, w) {
+  const mean = (from, step) => from.map((_, i) => {
+    let sum = 0
+    for (let n = -2; n <= 2; n++) sum += from[i + n * step] ?? 0
+    return sum / 5
+  })
+  return mean(mean(dark, 1), w).map(share => Math.min(1, Math.max(0, 2.5 * share - 0.75)))
+}
+
 export function make(picture, name) {
   const page = numbered(picture), { w, h, seen, shapes } = page
   findRoomy(page)
@@ -75,12 +85,9 @@ export function make(picture, name) {
       if (!isInk(kept[i]) && [kept[i + 1], kept[i + w]].some(next => next !== kept[i] && !isInk(next))) dot(x, y)
     }
 
-  const half = { w: w / 2, h: h / 2, data: picture.on ? render({ ...picture, svg: picture.on }).data : Buffer.alloc(w * h) }
-  for (let y = 0; y < half.h; y++)
-    for (let x = 0; x < half.w; x++) {
-      const i = 2 * (y * w + x), alpha = (dark[i] + dark[i + 1] + dark[i + w] + dark[i + w + 1]) / 4
-      const at = (y * half.w + x) * 4
-      half.data.set([...ink, 255].map((channel, c) => Math.round(channel * alpha + half.data[at + c] * (1 - alpha))), at)
-    }
-  return { [name]: encodePng(half) }
+  const lines = picture.on ? renderSharp({ ...picture, svg: picture.on }) : blank(w, h)
+  smoothed(dark, w).forEach((alpha, i) => {
+    if (alpha) lines.data.set([...ink, 255].map((channel, c) => Math.round(channel * alpha + lines.data[4 * i + c] * (1 - alpha))), 4 * i)
+  })
+  return { [name]: encodePng(lines) }
 }

@@ -9,6 +9,9 @@ import { crc32 } from './zip.mjs'
 
 export const fontFile = createRequire(import.meta.url).resolve('@expo-google-fonts/jua/400Regular/Jua_400Regular.ttf')
 
+/** Screens are sharp: every picture that is made has so many pixels to a point, each way, and its file says so. */
+export const density = 2
+
 /** A picture of a size in points; its drawing's origin is the upper left corner. */
 export const picture = (w, h, ...drawing) => ({ by: 'render', w, h, svg: drawing.flat(9).join('') })
 
@@ -39,6 +42,9 @@ export const bounds = remembered(drawing => {
   const { x = 0, y = 0, width = 0, height = 0 } = parsed({ w: 100, h: 100, svg: drawing }).getBBox() ?? {}
   return { left: Math.floor(x), top: Math.floor(y), right: Math.ceil(x + width), bottom: Math.ceil(y + height) }
 })
+
+/** The picture as its file shall have it. */
+export const renderSharp = picture => render({ ...picture, pixels: (picture.pixels ?? 1) * density })
 
 /** For each side of an image, the share of its outermost pixels that are well seen. */
 function rims({ w, h, data }) {
@@ -102,16 +108,27 @@ function plainColours(data) {
   return out
 }
 
+function chunk(name, body) {
+  const out = Buffer.alloc(body.length + 12)
+  out.writeUInt32BE(body.length, 0)
+  out.write(name, 4, 'latin1')
+  body.copy(out, 8)
+  out.writeUInt32BE(crc32(out.subarray(4, body.length + 8)), body.length + 8)
+  return out
+}
+
+const dotsToAnInch = 72 * density, dotsToAMetre = Math.round(dotsToAnInch / 0.0254)
+
+/** A PNG that says how dense it is, right after its head. */
+function markPng(file) {
+  const dots = Buffer.alloc(9, 1)   // the last byte stands for metres
+  dots.writeUInt32BE(dotsToAMetre, 0)
+  dots.writeUInt32BE(dotsToAMetre, 4)
+  return Buffer.concat([file.subarray(0, 33), chunk('pHYs', dots), file.subarray(33)])
+}
+
 export function encodePng({ w, h, data: multiplied }) {
   const data = plainColours(multiplied)
-  const chunk = (name, body) => {
-    const out = Buffer.alloc(body.length + 12)
-    out.writeUInt32BE(body.length, 0)
-    out.write(name, 4, 'latin1')
-    body.copy(out, 8)
-    out.writeUInt32BE(crc32(out.subarray(4, body.length + 8)), body.length + 8)
-    return out
-  }
   const rows = Buffer.alloc(h * (w * 4 + 1))
   for (let y = 0, at = 0; y < h; y++) {
     rows[at++] = y ? 2 : 0 // each row tells its difference from the one above
@@ -121,21 +138,23 @@ export function encodePng({ w, h, data: multiplied }) {
   head.writeUInt32BE(w, 0)
   head.writeUInt32BE(h, 4)
   head.set([8, 6, 0, 0, 0], 8)
-  return Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), chunk('IHDR', head), chunk('IDAT', deflateSync(rows, { level: 6 })), chunk('IEND', Buffer.alloc(0))])
+  return markPng(Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), chunk('IHDR', head), chunk('IDAT', deflateSync(rows, { level: 6 })), chunk('IEND', Buffer.alloc(0))]))
 }
 
-/** Colours keep their full sharpness: our edges are coloured. */
-function encodeJpeg({ w, h, data }) {
+/** Colours have one pixel to a point: our edges are coloured, but brightness is what makes them sharp. */
+async function encodeJpeg({ w, h, data }) {
   const colours = Buffer.allocUnsafe(w * h * 3)
   for (let from = 0, to = 0; to < colours.length; from += 4, to += 3)
     colours[to] = data[from], colours[to + 1] = data[from + 1], colours[to + 2] = data[from + 2]
-  return run('cjpeg', ['-quality', '88', '-sample', '1x1'], Buffer.concat([Buffer.from(`P6 ${w} ${h} 255\n`), colours]))
+  const file = await run('cjpeg', ['-quality', '88', '-sample', `${density}x${density}`], Buffer.concat([Buffer.from(`P6 ${w} ${h} 255\n`), colours]))
+  file.set([1, 0, dotsToAnInch, 0, dotsToAnInch], 13)   // its head says how dense it is
+  return file
 }
 
 /** The file of a picture, as its name asks: JPEG for .jpg, else PNG. `after`: bytes that follow the picture in its file. */
 export async function make(item, name) {
-  const image = render(item)
+  const image = renderSharp(item)
   inspect(name.endsWith('.jpg') ? cropped(item) : item, image)   // a JPEG is a backdrop
-  const file = name.endsWith('.jpg') ? await encodeJpeg(image) : image.png()
+  const file = name.endsWith('.jpg') ? await encodeJpeg(image) : markPng(image.png())
   return { [name]: item.after ? Buffer.concat([file, Buffer.from(item.after)]) : file }
 }

@@ -1,10 +1,12 @@
 // Sheets: many small pictures on one large one, with a list of where each lies.
-import { blank, copy, encodePng, inspect, render, seenPart } from './render.mjs'
+// All is worked out in points, each of them `density` pixels wide; only images and files count in pixels.
+import { blank, copy, density, encodePng, inspect, render, renderSharp, seenPart } from './render.mjs'
 
 /** A sheet of pictures by their frame names. */
 export const sheet = frames => ({ by: 'sheet', frames })
 
 const gap = 2
+const longestSide = 4096 / density   // what any chip can show
 
 /** Gives each piece its x and y on one page, in rows of falling height; answers the page's size. */
 export function pack(pieces) {
@@ -22,7 +24,15 @@ export function pack(pieces) {
   return { w: even(width), h: even(y + row + gap) }
 }
 
-/** Where in a picture there is something to see, in its pixels, and that part's image. */
+const toPixels = ({ x, y, w, h }) => ({ x: x * density, y: y * density, w: w * density, h: h * density })
+
+/** The whole points that a part of an image covers. */
+function toPoints({ x, y, w, h }) {
+  const [left, top] = [x, y].map(at => Math.floor(at / density)), [right, bottom] = [x + w, y + h].map(at => Math.ceil(at / density))
+  return { x: left, y: top, w: right - left, h: bottom - top }
+}
+
+/** Where in a picture there is something to see, and that part's image. */
 function look(picture) {
   if (picture?.by === 'lineart') throw new Error('lineArt() cannot lie in a sheet: give it a file of its own')
   if (typeof picture?.svg !== 'string') throw new Error('a frame is a picture(w, h, drawing)')
@@ -38,13 +48,22 @@ function look(picture) {
       near[from] = Math.max(0, Math.min((seen[from] - 1) * 8, full[size] - near[size]))
     }
   }
-  const image = render({ ...picture, x: x + near.x / pixels, y: y + near.y / pixels, w: near.w / pixels, h: near.h / pixels })
+  const image = renderSharp({ ...picture, x: x + near.x / pixels, y: y + near.y / pixels, w: near.w / pixels, h: near.h / pixels })
   inspect(picture, image)
-  const cut = picture.whole ? { x: 0, y: 0, w: image.w, h: image.h } : seenPart(image)
+  const cut = picture.whole ? { ...full, x: 0, y: 0 } : toPoints(seenPart(image))
   return { image, cut, full, part: { ...cut, x: cut.x + near.x, y: cut.y + near.y } }
 }
 
-/** Renders pictures, cuts off what is empty around them and lays them on one page. */
+/** Lays pieces on as many pages as it takes. */
+function pagesOf(pieces) {
+  const { w, h } = pack(pieces), half = Math.ceil(pieces.length / 2)
+  if (Math.max(w, h) > longestSide && half < pieces.length) return [pieces.slice(0, half), pieces.slice(half)].flatMap(pagesOf)
+  const page = blank(w * density, h * density)
+  for (const { image, cut, x, y } of pieces) copy(image, toPixels(cut), page, x * density, y * density)
+  return [{ page, pieces }]
+}
+
+/** Renders pictures, cuts off what is empty around them and lays them on pages, nearly always on one. */
 export function packPictures(pictures) {
   const pieces = [], faults = []
   for (const [name, picture] of Object.entries(pictures))
@@ -53,9 +72,7 @@ export function packPictures(pictures) {
       pieces.push({ name, picture, ...seen, w: seen.part.w, h: seen.part.h })
     } catch (error) { faults.push(`${name}: ${error.message}`) }
   if (faults.length) throw new Error(faults.join('\n  '))
-  const page = blank(...Object.values(pack(pieces)))
-  for (const { image, cut, x, y } of pieces) copy(image, cut, page, x, y)
-  return { page, pieces }
+  return pagesOf(pieces)
 }
 
 export const escaped = text => String(text).replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;')
@@ -69,19 +86,27 @@ export const plist = value =>
   : `<string>${escaped(value)}</string>`
 export const plistFile = value => `<?xml version="1.0" encoding="UTF-8"?>\n<plist version="1.0">${plist(value)}</plist>\n`
 
+/** A pair of lengths in points, as a sheet tells it. */
+const pair = (a, b) => `{${a * density},${b * density}}`
+
+const frameOf = ({ full, part, x, y, w, h }) => ({
+  frame: `{${pair(x, y)},${pair(w, h)}}`,
+  offset: pair(part.x + w / 2 - full.w / 2, full.h / 2 - part.y - h / 2),
+  rotated: false,
+  sourceColorRect: `{${pair(part.x, part.y)},${pair(w, h)}}`,
+  sourceSize: pair(full.w, full.h),
+})
+
+/** Further pages are sheets of their own, and the first names them. */
 export function make({ frames }, name) {
-  const { page, pieces } = packPictures(frames)
-  const picture = name.replace('.plist', '.png')
-  const rows = pieces.map(({ name, full, part, x, y, w, h }) => [name, {
-    frame: `{{${x},${y}},{${w},${h}}}`,
-    offset: `{${part.x + w / 2 - full.w / 2},${full.h / 2 - part.y - h / 2}}`,
-    rotated: false,
-    sourceColorRect: `{{${part.x},${part.y}},{${w},${h}}}`,
-    sourceSize: `{${full.w},${full.h}}`,
-  }])
-  const list = {
-    frames: Object.fromEntries(rows),
-    metadata: { format: 2, realTextureFileName: picture, size: `{${page.w},${page.h}}`, textureFileName: picture },
-  }
-  return { [name]: plistFile(list), [picture]: encodePng(page) }
+  const pages = packPictures(frames), names = pages.map((_, i) => i ? name.replace('.plist', `-${i + 1}.plist`) : name)
+  return Object.assign({}, ...pages.map(({ page, pieces }, i) => {
+    const picture = names[i].replace('.plist', '.png')
+    const list = {
+      frames: Object.fromEntries(pieces.map(piece => [piece.name, frameOf(piece)])),
+      metadata: { format: 2, realTextureFileName: picture, size: `{${page.w},${page.h}}`, textureFileName: picture,
+        ...(!i && pages[1] ? { relatedMultiPackFiles: names.slice(1) } : {}) },
+    }
+    return { [names[i]]: plistFile(list), [picture]: encodePng(page) }
+  }))
 }

@@ -1,7 +1,7 @@
 // Figures that move (see figure.mjs and moves.mjs): written as skeleton, atlas and picture, or posed in a drawing.
 import { looksOf } from '../cast/figure.mjs'
 import { atRest, checkMove, keysOf, known, suited } from '../cast/moves.mjs'
-import { encodePng } from './render.mjs'
+import { density, encodePng } from './render.mjs'
 import { oval, place } from '../drawing/shapes.mjs'
 import { packPictures } from './sheet.mjs'
 
@@ -136,7 +136,7 @@ export function make({ figure, moves, size, middle, aside = 0, flip, names = {} 
       const { x, y, size: side } = slot.square ?? { x: -reach, y: -reach, size: reach * 2 }
       pictures[`${slot.name}/${look}`] = { svg, x, y, w: side, h: side, pixels: size, whole: !!slot.square, slot }
     }
-  const { page, pieces } = packPictures(pictures)
+  const [{ page, pieces }] = packPictures(pictures)
 
   const bones = Object.entries(figure.bones).map(([name, [x, y, parent = 'root']]) => {
     const [px, py] = figure.bones[parent] ?? [aside, -middle]
@@ -163,8 +163,9 @@ export function make({ figure, moves, size, middle, aside = 0, flip, names = {} 
     animations: Object.fromEntries(animations),
   }
   const base = name.split('/').at(-1)
+  const pair = (a, b) => `${a * density}, ${b * density}`   // of pixels
   const regions = pieces.map(({ name, x, y, w, h }) =>
-    `${name}\n  rotate: false\n  xy: ${x}, ${y}\n  size: ${w}, ${h}\n  orig: ${w}, ${h}\n  offset: 0, 0\n  index: -1\n`)
+    `${name}\n  rotate: false\n  xy: ${pair(x, y)}\n  size: ${pair(w, h)}\n  orig: ${pair(w, h)}\n  offset: 0, 0\n  index: -1\n`)
   const atlas = `\n${base}.png\nsize: ${page.w},${page.h}\nformat: RGBA8888\nfilter: Linear,Linear\nrepeat: none\n${regions.join('')}`
   return { [file]: JSON.stringify(json), [`${name}.atlas`]: atlas, [`${name}.png`]: encodePng(page) }
 }

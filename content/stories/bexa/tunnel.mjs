@@ -62,7 +62,7 @@ const me = hero('panda'), guide = holding(me, place(lantern, 16, 64, { size: 0.5
 
 export default story({
   shelf: ['bexa', 1, 0],
-  version: 3,
+  version: 4,
   title: ['깜깜해도\n괜찮아', 'Kelpo and\nthe Tunnel'],
   colour: '#9a7bf0',
   cover: { page: 7, at: [560, 310], width: 640 },

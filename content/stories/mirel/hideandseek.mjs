@@ -79,7 +79,7 @@ const aboard = { flies: true, size: 0.8 }
 
 export default story({
   shelf: ['mirel', 0, 1],
-  version: 2,
+  version: 3,
   title: ['꼭꼭 숨어라,\n워빈', 'Where Is\nWobin?'],
   colour: '#ff9a3c',
   cover: { page: 8, at: [512, 290], width: 620 },

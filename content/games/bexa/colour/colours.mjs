@@ -148,7 +148,7 @@ const texts = ([ko, en], lang) => ({
 /** The dish of a colour. Its table is a function, so that nothing is drawn before it is needed. */
 export function colourGame({ index, colour, isDark, tile, tileGround = '#fff6e3' }, makeTable) {
   return {
-    game: [3, index], version: 10,
+    game: [3, index],
     tile: box(0, 0, 118, 118, 0, tileGround) + place(posed(smiling({ colour, isDark }), 'wave'), 53, 51, { size: 0.31 }) +
       rimmed(fitted(tile, 82, 80, 36), white, 2.5),
     files(lang) {

@@ -171,7 +171,7 @@ const sounds = lang => ({
 })
 
 export default {
-  game: [1, 4], version: 10,
+  game: [1, 4],
   tile: standing(grinning('kelpo'), 28, 112, 0.56, gleaming, 0) + place(toothbrush + paste('#35c4b0'), 30, 92, { size: 0.4, turn: -8 }),
   files: lang => ({
     ...narrated({

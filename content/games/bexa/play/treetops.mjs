@@ -81,7 +81,7 @@ const arrived = (climber, friend) => picture(1024, 614, openSky(614), canopy(580
   place(posed(jumper(climber), { ...beaming, ...fire('on', [0.8]) }), ...soaring[climber]))
 
 export default {
-  game: [2, 8], version: 10,
+  game: [2, 8],
   tile: place(boughs[0], 59, 82, { size: 0.36 }) + place(posed(vehicle('jorb'), beaming), 58, 72, { size: 0.32, turn: -10 }),
   files: lang => ({
     'title.mp3': voice(lang('나무 위로 폴짝!', 'Treetop hop!')),

@@ -210,7 +210,7 @@ const narrations = (lang, { name }) => ({
  * the places of its usual jobs, its `own` jobs, and its words. Its frames are shared out over its `sheets`; the cards have one to themselves.
  */
 export const workshopGame = game => ({
-  game: [5, game.index], version: 10,
+  game: [5, game.index],
   tile: truckPortrait(game.figure, 59, 58, 100) + icon('wrench', 24, 26, 38),
   files: lang => {
     const { who, figure, helper, outside, hub, sheets, cardSheet } = game, words = game.words(lang)

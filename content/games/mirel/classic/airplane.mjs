@@ -85,7 +85,7 @@ const sounds = lang => ({
 })
 
 export default {
-  game: [0, 7], version: 10,
+  game: [0, 7],
   tile: sky(118, 118, ['#3f9cf0', '#d0cdfa', '#ffd6c4']) + cloud(34, 104, 0.45) + cloud(96, 26, 0.28) + flying(58, 60, 0.29),
   files: lang => ({
     ...sounds(lang),

@@ -103,7 +103,7 @@ function voices(lang) {
 }
 
 export default {
-  game: [1, 5], version: 10,
+  game: [1, 5],
   tile: box(0, 0, 118, 118, 0, down(...skies.night)) + moon(22, 24, 11) + dreaming(mirel, 61, 100, 0.3),
   files: lang => ({
     ...narrated({

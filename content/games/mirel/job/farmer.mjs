@@ -126,7 +126,7 @@ const cards = [
 ]
 
 export default {
-  game: [2, 5], version: 10,
+  game: [2, 5],
   tile: box(0, 0, 118, 118, 0, down('#aee2ff', '#c6ec92')) + place(place(face('happy'), 0, 0, { size: 0.36 }) + hat, 52, 64, { size: 0.6 }) +
     place(tomato(red), 90, 92, { size: 0.56 }),
   files: lang => ({

@@ -25,7 +25,7 @@ const cast = {
 const boating = (name, x, y, size) => place(posed(afloat(friend(name, { sits: true })), 'wave', 0.3), x, y, { size })
 
 export default {
-  game: [7, 3], version: 10,
+  game: [7, 3],
   tile: box(0, 0, 118, 118, 0, '#c9ecff') + box(0, 78, 118, 40, 0, '#62c4f0') + boating('dabu', 56, 98, 0.36) +
     place(notes('#4f7ff2'), 98, 26, { size: 0.5 }),
   files: lang => ({
