@@ -12,6 +12,7 @@
 #include <chrono>
 #include <optional>
 #include <poll.h>
+#include <sched.h>
 #include <set>
 #include <stdexcept>
 #include <thread>
@@ -211,6 +212,12 @@ void endWithScreen() {
 #endif
 }
 
+// A processor takes twice as long for them. With few cores, a softer view would be all that comes of it.
+bool hasTimeForSharpPictures() {
+    cpu_set_t cores;
+    return !Painter::Batch::isByProcessor() || (sched_getaffinity(0, sizeof cores, &cores) == 0 && CPU_COUNT(&cores) >= 8);
+}
+
 void setIcon(Image icon) {
     if (icon.empty()) return;
     auto surface = SDL_CreateRGBSurfaceWithFormatFrom(icon.pixels.data(), icon.width, icon.height, 32, icon.width * 4, SDL_PIXELFORMAT_RGBA32);
@@ -243,7 +250,7 @@ bool window::open(const Options& options) {
     SDL_GL_SetSwapInterval(1);
     SDL_StopTextInput();
     Texture::decodeBeside();
-    Texture::sharpness = windowPixels().width > options.width ? 2 : 1;
+    Texture::sharpness = windowPixels().width > options.width && hasTimeForSharpPictures() ? 2 : 1;
     if (!options.icon.empty()) setIcon(Image::read(options.icon));
     return true;
 }
