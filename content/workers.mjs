@@ -22,7 +22,7 @@ async function work({ thing, name, key, store }) {
   }
 }
 
-// Node's own 'advanced' way to send such data loses messages: before 20.18, who has read a part of one's length waits for ever.
+// Not Node's own 'advanced' way: on Node 18, who has read only a part of a message's length waits for the rest for ever.
 const written = job => serialize(job).toString('base64'), read = order => deserialize(Buffer.from(order, 'base64'))
 
 if (process.argv[1] === self) {
