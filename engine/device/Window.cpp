@@ -38,6 +38,13 @@ Size windowSize(void (*measure)(SDL_Window*, int*, int*) = SDL_GetWindowSize) {
 }
 Size windowPixels() { return windowSize(SDL_GL_GetDrawableSize); }
 
+// Sharp pictures go to who can show them. A processor takes twice as long for them: with few cores, a softer view would be all that comes of it.
+void chooseSharpness() {
+    cpu_set_t cores;
+    bool hasTime = !Painter::Batch::isByProcessor() || (sched_getaffinity(0, sizeof cores, &cores) == 0 && CPU_COUNT(&cores) >= 8);
+    Texture::sharpness = hasTime && windowPixels().width > wanted.width ? 2 : 1;
+}
+
 // What the view fills of the window, in pixels.
 Rect shownIn(Size pixels) {
     auto view = engine().view;
@@ -130,6 +137,7 @@ void handle(const SDL_Event& e) {
     case SDL_APP_DIDENTERFOREGROUND: return toForeground();
     case SDL_WINDOWEVENT:
         onScreen.reset();
+        if (e.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) chooseSharpness();
         if (e.window.event == SDL_WINDOWEVENT_MINIMIZED) toBackground();
         if (e.window.event == SDL_WINDOWEVENT_RESTORED) toForeground();
         return;
@@ -212,12 +220,6 @@ void endWithScreen() {
 #endif
 }
 
-// A processor takes twice as long for them. With few cores, a softer view would be all that comes of it.
-bool hasTimeForSharpPictures() {
-    cpu_set_t cores;
-    return !Painter::Batch::isByProcessor() || (sched_getaffinity(0, sizeof cores, &cores) == 0 && CPU_COUNT(&cores) >= 8);
-}
-
 void setIcon(Image icon) {
     if (icon.empty()) return;
     auto surface = SDL_CreateRGBSurfaceWithFormatFrom(icon.pixels.data(), icon.width, icon.height, 32, icon.width * 4, SDL_PIXELFORMAT_RGBA32);
@@ -250,7 +252,7 @@ bool window::open(const Options& options) {
     SDL_GL_SetSwapInterval(1);
     SDL_StopTextInput();
     Texture::decodeBeside();
-    Texture::sharpness = windowPixels().width > options.width && hasTimeForSharpPictures() ? 2 : 1;
+    chooseSharpness();
     if (!options.icon.empty()) setIcon(Image::read(options.icon));
     return true;
 }
