@@ -10,7 +10,7 @@
 //                 traced                               the figure whose lines are drawn, where its own paint would pass for ink
 import {
   alive, around, bounds, box, cardOf, disc, effect, lighter, lineArt, named, narrated, oval, picture, place, posed, rimmed, rows, shadow,
-  sheet, silhouette, skeleton, standing, stroke, together, white, withPart, words,
+  sheet, silhouette, skeleton, standing, stroke, together, white, without, withPart, words,
 } from '../../../kit.mjs'
 import { bubble, curtain, drive, page, paintPot, splash, spotlights, stickerBar, theatre } from './colours.places.mjs'
 import { sounds } from './colours.sounds.mjs'
@@ -51,7 +51,11 @@ export const lowHop = together('hop', { all: { lift: [[0, 0], [0.24, 0, 'slowing
 export const picker = (figure, room, more) => living(figure, room, ['stand', lowHop, 'cry'], more)
 
 // ---- colouring ------------------------------------------------------------------------------------------------------------
-/** The colours wait below the line drawing on the same page, so rubbing beside the vehicle changes nothing. */
+/**
+ * The colours wait below the line drawing on the same page, so rubbing beside the vehicle changes nothing. All of it is pale paper at
+ * first: white parts would look painted from the start, and a window with eyes even more so. They come out with the colours.
+ */
+const unpainted = '#e4d9c4'
 function colouring({ vehicles, jumping = 1, driving = 2, blank }) {
   return Object.assign({}, ...vehicles.map(one => {
     const { figure, files: [coloured, outline, bones], at, points: [left, top, right, bottom], slot, skeletonAt = at, sunk = [0, 0] } = one
@@ -61,12 +65,12 @@ function colouring({ vehicles, jumping = 1, driving = 2, blank }) {
       Math.max(bottom + 26, y + h / 2 + 20)]
     const half = [0, 1].map(i => Math.ceil(Math.max(at[i] - edges[i], edges[i + 2] - at[i])) + 16)
     const cut = drawing => place(drawing, half[0] - at[0], half[1] - at[1])
-    const paper = cut(page(...edges, blank))
+    const paper = cut(page(...edges, blank)), eyeless = without(traced, 'eyes')
     const whole = (what, under = '') => picture(2 * half[0], 2 * half[1], under, cut(fitted(what, x, y, room)))
     const shadowed = slot ? withPart(figure, slot, { on: 'all', shows: oval(0, -2, 122, 11, '#20203a', { see: 0.18 }),
       under: 'underside' }) : figure
     return {
-      [coloured]: whole(figure, paper), [outline]: lineArt(whole(traced), { on: paper }),
+      [coloured]: whole(figure, paper), [outline]: lineArt(whole(eyeless), { on: paper + cut(fitted(silhouette(eyeless, blank ?? unpainted), x, y, room)) }),
       [`sketch/${bones}.json`]: skeleton(shadowed, { [jumping]: lowHop, [driving]: 'drive' },
         { size, aside: aside - sunk[0] / size, middle: sunk[1] / size - middle }),
     }

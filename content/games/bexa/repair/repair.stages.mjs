@@ -5,8 +5,8 @@
 // [figure, x, y, size]. `back` is [its file, its drawing], and a skeleton is [its name, its place].
 // A stage is { files, frames, says }: what it `says` are its narrations, from "narr_<its number>_0.mp3" on.
 import {
-  again, alive, blink, block, bounds, box, cardOf, cutOut, darker, dice, disc, down, effect, egg, glow, gold, grey, heart, lighter,
-  looking, move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rimmed, rows, several, shade, sheet, skeleton, slab,
+  again, alive, blink, block, bounds, box, cardOf, cutOut, dice, disc, down, effect, egg, glow, gold, heart, lighter,
+  looking, mix, move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rimmed, rows, several, shade, sheet, skeleton, slab,
   solid, songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, white, within, without, withPart,
   workbench,
 } from '../../../kit.mjs'
@@ -75,11 +75,11 @@ export function drilling({ bolt, drill, hint, screw, lower = 0, ...rest }) {
 export const boltHoles = (places, colour) => rows(places, (x, y) => disc(x, y - 2, 38, shade(colour, 0.35)) +
   disc(x, y - 2, 20, shade(colour, 0.9)))
 
-export function tightening({ nut, wrench, hint, ...rest }) {
+export function tightening({ nut, wrench, hint, arrow = 150, ...rest }) {
   return stage(rest, {
     frames: {
       [png(nut)]: pivoted(spares.nut(29)), [png(wrench)]: picture(240, 86, place(rimmed(spares.wrench('#7ed957'), white, 3), 28, 50)),
-      [png(hint)]: pivoted(place(spares.turnArrow(150), -86, -91)),
+      [png(hint)]: pivoted(place(spares.turnArrow(arrow), -86, -91)),
     },
   })
 }
@@ -117,25 +117,25 @@ export function spraying({ sprayer, dirt, colour, ...rest }) {
 }
 
 /**
- * The child must reach every point of the game's `grid` [x, y of the first, columns, rows], so all of it is grey at first: the vehicle,
- * and a `mural` on the wall behind it, which is drawn over the whole screen and cut to the grid. White would stay white: one who `isPale`
- * gets a darker grey.
+ * The child must reach every point of the game's `grid` [x, y of the first, columns, rows], so all of it is grey at first, white too: the
+ * vehicle, and a `mural` on the wall behind it, which is drawn over the whole screen and cut to the grid. Its eyes come out with its window.
  */
 export function painting({ back: [file, drawing], picture: painted, cover, at, grid: [x, y, columns, lines], mural, before, after,
-  animation = '1', isPale = false, ...rest }) {
+  animation = '1', ...rest }) {
   const { stand } = rest, [right, bottom] = [x + 56 * (columns - 1), y + 56 * (lines - 1)]
-  const wall = slab(x - 26, y - 26, right + 26, bottom + 26, 30), body = drawn(changed(stand, figure => without(figure, 'eyes', 'mouth')))
+  const wall = slab(x - 26, y - 26, right + 26, bottom + 26, 30), lacking = (...parts) => drawn(changed(stand, figure => without(figure, ...parts)))
+  const body = lacking('mouth')
   const { left: l, top: t, right: r, bottom: b } = bounds(body + stroke(wall, white, 4))
   const size = [2 * Math.max(at[0] - l, r - at[0]) + 8, 2 * Math.max(at[1] - t, b - at[1]) + 8]
-  const primed = isPale ? recoloured(grey(body), colour => darker(colour, 0.3)) : grey(body)
+  const primed = (drawing, light, deep) => recoloured(tinted(drawing, light), colour => mix(colour, deep, 0.5))
   return stage({ ...rest, back: [file, drawing + stroke(wall, white, 16) + within(wall, mural)] }, {
     watches: false,
     frames: {
       [png(painted)]: cutOut(body, upwards(at), { size }),
-      [png(cover)]: cutOut(within(wall, tinted(mural, '#d9d7e4')) + primed, upwards(at), { size }),
+      [png(cover)]: cutOut(within(wall, primed(mural, '#d9d7e4', '#d2cfdf')) + primed(lacking('eyes', 'mouth'), '#c4c1d2', '#7d758f'), upwards(at), { size }),
     },
     files: {
-      [`${before[0]}.json`]: acting(changed(stand, figure => only(figure, 'eyes', 'mouth')), before[1], { [animation]: waiting(false) }),
+      [`${before[0]}.json`]: acting(changed(stand, figure => only(figure, 'mouth')), before[1], { [animation]: waiting(false) }),
       [`${after[0]}.json`]: acting(stand, after[1], { [animation]: 'cheer' }),
     },
   })

@@ -127,7 +127,7 @@ const stages = lang => [
     says: lang('엔진이 덜컹거려요. 렌치를 잡고 빙글 돌려요!', 'The engine rattles. Take the wrench, and turn it all the way round!'),
     back: ['3_back.jpg', boathouse(470) + net(170, 150, 1.1) + toolBoard(880, 230, { size: 0.9 }) + drum(940, 520) +
       cone(830, 580) + hoist + shadow(540, 584, 200) + rod('M320 400Q322 470 270 490', '#ff8a5c', 22) + place(engine(blue), 520, 336)],
-    stand: [teskel, 168, 580, 1], nut: '3_2_a_1', wrench: '3_2_a_2', hint: '3_2_a_3',
+    stand: [teskel, 168, 580, 1], nut: '3_2_a_1', wrench: '3_2_a_2', hint: '3_2_a_3', arrow: 100,   // the last nut is near the lower edge
   }),
   painting({
     says: lang('회색 부분을 쓱쓱 문질러서 색칠해요!', 'Rub all the grey parts to paint them!'),

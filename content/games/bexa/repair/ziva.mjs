@@ -205,7 +205,7 @@ const stages = lang => [
     back: ['5_back.jpg', ward(490, '#ffe294', '#9fe0cc') + paintThings(pink, mint, gold)],
     mural: sky(1024, 440, ['#4fb0f5', '#b9ecff']) + rainbow(512, 440, 350) + hill(1024, 614, 370, ['#8fdc6a', '#5cc24f'], { swing: 14 }) +
       tree(170, 400, 2, '#ff9fc2') + tree(870, 404, 1.7, '#ff9fc2'),
-    stand: [ziva, 516, 526, 2.05], picture: '5_a_1', cover: '5_a_2', at: [516, 248], grid: [120, 117, 15, 6], isPale: true,
+    stand: [ziva, 516, 526, 2.05], picture: '5_a_1', cover: '5_a_2', at: [516, 248], grid: [120, 117, 15, 6],
     before: ['5_b', [516, 462]], after: ['5_c', [516, 454]],
   }),
   fitting({
