@@ -9,7 +9,7 @@ import { episode, H, screen, W } from './episode.parts.mjs'
 
 const [white, timber, wobin] = ['#ffffff', '#e8b57e', friend('wobin')]
 const guests = [   // by their letters: who, the colour of the umbrella, the way they come by, and the riddle
-  ['a', 'mirel', '#5cb8f0', fence(150, 440, 30, 1.3) +
+  ['a', 'mirel', '#5cb8f0', fence(150, 440, 30, 1.3, timber) +
     rows([230, 280, 330, 720, 770], (x, i) => tulip(x, 470, 2.2, i % 2 ? '#ffd23e' : '#ff7d9c')),
     ['귀가 길쭉한 친구예요. 누구일까요?', 'This friend has long ears. Who can it be?']],
   ['b', 'dabu', '#ffc233', tree(250, 450, 2.6) + icon('honeybee', 300, 300, 44) + bush(770, 460, 1.7, { dots: '#ff6b6b' }),
@@ -33,8 +33,9 @@ const sheltered = (name, colour) => {
     (colour ? held(rod('M0 -17V18q0 14 -12 12', timber, 5) + rows([-7, 1, 9], y => rod(`M-7 ${y}H7`, friends[name].colour, 8))) : '')
 }
 const rain = scattered(46, { x: 170, y: 50, w: 690, h: 470, seed: 4 }, (x, y) => stroke(`M${x} ${y}l-6 20`, white, 4, 0.75))
-const garden = (way, heaven = ['#93b4e6', '#dcebfa']) => box(150, 30, 730, 420, 0, down(...heaven)) + cloud(300, 130, 1, '#e6eefc') +
-  cloud(760, 150, 0.8, '#e6eefc') + hill(W, H, 390, greens.haze, { swing: 14 }) + hill(W, H, 430, greens.near, { swing: 5 }) + way +
+// Nothing out there is as pale as the mist, or it would look wiped from the start.
+const garden = (way, heaven = ['#93b4e6', '#abc8ee']) => box(150, 30, 730, 420, 0, down(...heaven)) + cloud(300, 130, 1, '#bccdec') +
+  cloud(760, 150, 0.8, '#bccdec') + hill(W, H, 390, greens.haze, { swing: 14 }) + hill(W, H, 430, greens.near, { swing: 5 }) + way +
   oval(500, 528, 170, 26, '#a9dcf7') + oval(500, 528, 120, 16, 'none', { line: white, width: 3, see: 0.7 })
 const visitor = (name, colour) => place(sheltered(name, colour), 496, 534, { size: 1.5 })
 
