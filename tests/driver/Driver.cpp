@@ -7,6 +7,7 @@
 #include "device/Store.h"
 #include "device/Window.h"
 #include "device/Zip.h"
+#include "draw/Canvas.h"
 #include "draw/Label.h"
 #include "driver/Sight.h"
 #include "service/MyDownloader.h"
@@ -243,8 +244,10 @@ Driver& Driver::rub(Aim what, std::function<bool()> isEnough, std::optional<Aim>
     if (tool) down(finger);
     auto to = [&](Point next) { glide(finger, next, finger.distance(next) / pointsPerSecond), finger = next; };
     for (int round = 0; round < 6; round++) {
-        auto ways = sight::Paint(thing).strokes(gap / (round + 1));   // finer each time: what is left lies between the lines
-        if (ways.empty() || (isEnough && isEnough())) break;
+        // Finer each time: what is left lies between the lines. A cover is rubbed away as neatly as one colours.
+        int pad = dynamic_cast<Canvas*>(thing.get()) ? std::max(1, 3 - (round + 1) / 2) : 0;
+        auto ways = sight::Paint(thing).strokes(gap / (round + 1), pad);
+        if (isEnough && isEnough()) break;
         for (auto& way : ways) {
             if (isEnough && isEnough()) break;
             if (!tool) down(finger = way[0]);

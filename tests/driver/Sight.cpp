@@ -33,6 +33,13 @@ bool differ(const uint8_t* a, const uint8_t* b) {
     return areSolid ? std::abs(a[0] - b[0]) + std::abs(a[1] - b[1]) + std::abs(a[2] - b[2]) > faint : std::abs(a[3] - b[3]) > 100;
 }
 
+// To a child, nearly white is white, and one ink is like another.
+bool differPlainly(const uint8_t* a, const uint8_t* b) {
+    constexpr int pale = 200, tint = 55, dark = 110, ink = 100;
+    auto [least, most] = std::minmax({a[0], a[1], a[2], b[0], b[1], b[2]});
+    return std::abs(a[0] - b[0]) + std::abs(a[1] - b[1]) + std::abs(a[2] - b[2]) > (least > pale ? tint : most < dark ? ink : faint);
+}
+
 // A holder has no size of its own, but what it holds has.
 Rect boxOf(const Node* thing) {
     auto box = thing->worldBox();
@@ -95,35 +102,52 @@ sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).o
     auto alone = evenOnItsLike ? lookAt(thing, area, 1 / grain) : Image();
     for (size_t i = 0; i < seen.size(); i++) {
         bool isLikeIt = evenOnItsLike && alone.pixels[4 * i + 3] > 200 && !differ(&with.pixels[4 * i], &alone.pixels[4 * i]);
-        count += seen[i] = isLikeIt || differ(&with.pixels[4 * i], &without.pixels[4 * i]);
+        bool isSeen = isLikeIt || differ(&with.pixels[4 * i], &without.pixels[4 * i]);
+        count += isSeen;
+        seen[i] = !isSeen ? No : differPlainly(&with.pixels[4 * i], &without.pixels[4 * i]) ? Plainly : Faintly;
     }
 }
 
-Point sight::Paint::anywhere() const {
+std::vector<char> sight::Paint::roomFor(int pad, Seen least) const {
     std::vector<int> inARow(seen.size());            // cells that are seen, up to this one
-    for (size_t i = 0; i < seen.size(); i++) inARow[i] = !seen[i] ? 0 : i % columns ? inARow[i - 1] + 1 : 1;
-    for (int pad : {4, 2, 1, 0}) {
-        std::vector<std::pair<int, int>> fingertip;  // each of its rows: where it ends, and how wide it is
-        for (int y = -pad; y <= pad; y++) {
-            int half = int(std::sqrt(pad * pad - y * y));
-            fingertip.emplace_back(y * columns + half, 2 * half + 1);
+    for (size_t i = 0; i < seen.size(); i++) inARow[i] = seen[i] < least ? 0 : i % columns ? inARow[i - 1] + 1 : 1;
+    std::vector<std::pair<int, int>> fingertip;      // each of its rows: where it ends, and how wide it is
+    for (int y = -pad; y <= pad; y++) {
+        int half = int(std::sqrt(pad * pad - y * y));
+        fingertip.emplace_back(y * columns + half, 2 * half + 1);
+    }
+    std::vector<char> room(seen.size());
+    for (int row = pad; row < rows - pad; row++)
+        for (int column = pad; column < columns - pad; column++) {
+            auto here = &inARow[row * columns + column];
+            room[row * columns + column] = *here && std::ranges::all_of(fingertip, [=](auto& part) { return here[part.first] >= part.second; });
         }
+    return room;
+}
+
+Point sight::Paint::anywhere() const {
+    for (int pad : {4, 2, 1, 0}) {
+        auto room = roomFor(pad, Faintly);
         std::vector<Point> places;
-        for (int row = pad; row < rows - pad; row++)
-            for (int column = pad; column < columns - pad; column++) {
-                auto here = &inARow[row * columns + column];
-                if (*here && std::ranges::all_of(fingertip, [=](auto& part) { return here[part.first] >= part.second; })) places.push_back(at(column, row));
-            }
+        for (int i = 0; i < int(room.size()); i++) if (room[i]) places.push_back(at(i % columns, i / columns));
         if (!places.empty()) return places[whim() % places.size()];
     }
     throw std::runtime_error("nothing is seen");
 }
 
-std::vector<std::vector<Point>> sight::Paint::strokes(float gap) const {
-    constexpr float hop = 110;     // over a button, or on to the next line, without lifting
+std::vector<std::vector<Point>> sight::Paint::strokes(float gap, int pad) const {
+    auto room = roomFor(pad, Plainly);
+    auto has = [&](int column, int row) { return column >= 0 && row >= 0 && column < columns && row < rows && room[row * columns + column]; };
+    auto isOn = [&](Point place) { return has(int((place.x - area.x) / grain), int((area.top() - place.y) / grain)); };
     std::vector<std::vector<Point>> all;
+    auto isPaintedUpTo = [&](Point to) {
+        Point from = all.back().back();
+        for (float way = from.distance(to), gone = grain; gone < way; gone += grain)
+            if (!isOn(from + (to - from) * (gone / way))) return false;
+        return true;
+    };
     auto add = [&](Point from, Point to) {
-        if (all.empty() || all.back().back().distance(from) > hop) all.emplace_back();
+        if (all.empty() || !isPaintedUpTo(from)) all.emplace_back();   // it lifts over what is clean already
         all.back().insert(all.back().end(), {from, to});
     };
     int step = std::max(1, int(gap / grain));

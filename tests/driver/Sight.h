@@ -23,11 +23,13 @@ public:
     explicit Paint(const Node* thing, bool evenOnItsLike = false);
     bool empty() const { return count < 4; }               // a speck is nothing
     Point anywhere() const;                                // a fingertip inside its edge, where it is wide enough
-    std::vector<std::vector<Point>> strokes(float gap) const;   // to and fro over all of it, and never far beside it
+    std::vector<std::vector<Point>> strokes(float gap, int pad) const;   // to and fro over all of it that catches the eye, so far inside
+                                                           // its edge, and nowhere beside it
 
 private:
     static constexpr float grain = 2;                      // points
-    bool has(int column, int row) const { return column >= 0 && row >= 0 && column < columns && row < rows && seen[row * columns + column]; }
+    enum Seen : char { No, Faintly, Plainly };
+    std::vector<char> roomFor(int pad, Seen) const;        // a yes for each cell around which so many are seen, too
     Point at(int column, int row) const { return Point(area.x + (column + 0.5f) * grain, area.top() - (row + 0.5f) * grain); }
     Rect area;
     int columns = 0, rows = 0, count = 0;
