@@ -162,7 +162,7 @@ struct Speaker::Inside {
         });
     }
 
-    void loaded(const std::string& file, const Chunk& chunk) {
+    void loaded(const std::string& file, Chunk chunk) {   // its own, since the list may forget it
         size_t size = 0;
         for (auto& [name, kept] : chunks) size += kept.use_count() == 1 ? kept->alen : 0;
         if (size > cacheLimit) forget();

@@ -1,8 +1,10 @@
 #include "Folder.h"
+#include "base/Log.h"
 #include "scene/Node.h"
 #include "sound/Length.h"
 #include "sound/Sound.h"
 #include <gtest/gtest.h>
+#include <atomic>
 #include <cmath>
 #include <cstdlib>
 #include <fstream>
@@ -204,5 +206,32 @@ TEST_F(Sounds, LoopsStartedTogetherStayTogether) {
     expect("music", 8000);
     effects::setVolumeOfAll(1);
     sound::close();
+    setenv("SDL_AUDIODRIVER", driver.c_str(), 1);
+}
+
+// The loudspeaker keeps only some of what nobody hears now. What it is asked for again may be just what it lets go.
+TEST_F(Sounds, AreHeardAgainAfterManyOthers) {
+    std::string driver = getenv("SDL_AUDIODRIVER");
+    sound::close();
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    setenv("SDL_DISKAUDIOFILE", "/dev/null", 1);
+    std::atomic<bool> isOver = false;
+    LogListener last([&](auto line) { if (line.find("can't be heard") != line.npos) isOver = true; });
+    auto hear = [&](const std::string& name) {
+        int id = start(name);
+        sound::step(1 / 60.f);
+        effects::stop(id);
+    };
+    for (int i = 0; i < 20; i++) {             // six seconds each
+        files::write(fmt::format("{}.mp3", i), mp3(230));
+        hear(fmt::format("{}.mp3", i));
+        hear("0.mp3");
+    }
+    start("short.wav");
+    std::filesystem::remove(folder / "short.wav");
+    sound::step(1 / 60.f);
+    for (int i = 0; i < 2000 && !isOver; i++) std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    sound::close();
+    EXPECT_TRUE(isOver);
     setenv("SDL_AUDIODRIVER", driver.c_str(), 1);
 }
