@@ -8,7 +8,8 @@ int main(int count, char** words) {
     if (count < 2 || std::string_view(words[1]) != "--on-call") return RUN_ALL_TESTS();
     for (std::string name; std::getline(std::cin, name);) {
         testing::GTEST_FLAG(filter) = name;
-        [[maybe_unused]] int failed = RUN_ALL_TESTS();   // its words tell how it went
-        std::cout << "Done: " + name + '\n' << std::flush;   // in one go, as the app's log may speak at the same time
+        bool hasFailed = RUN_ALL_TESTS(), wasSkipped = testing::UnitTest::GetInstance()->skipped_test_count();
+        auto result = hasFailed ? "failed" : wasSkipped ? "skipped" : "passed";
+        std::cout << "Done: " + name + " has " + result + '\n' << std::flush;   // in one go, as the app's log may speak at the same time
     }
 }

@@ -61,11 +61,10 @@ const play = (program, nextTest, isAlone = false) => new Promise(ended => {
   player.stderr.setEncoding('utf8').on('data', hear)
   player.stdout.setEncoding('utf8').on('data', text => {
     hear(text)
-    const words = lastWords + text, isOver = test && words.includes(`Done: ${test.name}\n`)   // the app's own log may come later
-    lastWords = isOver ? '' : words.slice(-300)
-    if (!isOver) return
-    const says = word => log.includes(`[${word}] ${test.name}`)
-    note(says('       OK ') ? 'passed' : says('  SKIPPED ') ? 'skipped' : 'failed')
+    const words = lastWords + text, [, result] = test && words.match(`Done: ${test.name} has (\\w+)\n`) || []   // the app's own log may come later
+    lastWords = result ? '' : words.slice(-300)
+    if (!result) return
+    note(result)
     next()
   })
   player.stdin.on('error', () => {})   // it may have ended

@@ -13,7 +13,7 @@ let played = 0
 require('node:readline').createInterface({ input: process.stdin }).on('line', name => {
   if (name.endsWith('Crashes')) process.abort()
   const isBad = name.endsWith('Fails') || (played++ && name.endsWith('FailsInCompany'))
-  console.log('[' + (isBad ? '  FAILED  ' : name.endsWith('Skips') ? '  SKIPPED ' : '       OK ') + '] ' + name + ' (1 ms)\\nDone: ' + name)
+  console.log('Done: ' + name + ' has ' + (isBad ? 'failed' : name.endsWith('Skips') ? 'skipped' : 'passed'))
   if (name.endsWith('Leaks')) process.exitCode = 23
 })`
 

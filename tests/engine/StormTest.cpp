@@ -6,6 +6,11 @@
 struct Storm : Playing {
     std::mt19937 chance{7};
     int calls = 0;
+    bool isOver = false;
+    void TearDown() override {             // a finger that is taken away there has its callback, too
+        isOver = true;
+        Playing::TearDown();
+    }
     int pick(int sides) { return int(chance() % unsigned(sides)); }
 
     Ref<Node> someone() {
@@ -15,6 +20,7 @@ struct Storm : Playing {
     }
 
     void act() {
+        if (isOver) return;
         calls++;
         Ref<Node> node = someone(), other = someone();
         if (!node) return;
