@@ -7,8 +7,9 @@ struct Storm : Playing {
     std::mt19937 chance{7};
     int calls = 0;
     bool isOver = false;
-    void TearDown() override {             // a finger that is taken away there has its callback, too
-        isOver = true;
+    void TearDown() override {
+        isOver = true;                         // a finger that is taken away has its callback, too
+        for (int i = 0; i < calls; i++) engine().pop();   // nobody else shall find what was pushed aside
         Playing::TearDown();
     }
     int pick(int sides) { return int(chance() % unsigned(sides)); }
