@@ -10,7 +10,7 @@
 class Pace {
 public:
     Size viewOn(Size screen, Size points) const {
-        float seconds = std::max(0.001f, 0.010f - 1.5e-9f * area(screen));   // the rest takes the way to the screen
+        float seconds = std::max(0.001f, 0.010f - alone - 1.5e-9f * area(screen));   // the rest takes the way to the screen
         float density = std::max(1.0f, std::floor(4 * std::sqrt(speed * seconds / area(points))) / 4);
         Size view(std::round(points.width * density), std::round(points.height * density));
         return area(view) < 0.8f * area(screen) ? view : screen;
@@ -19,7 +19,8 @@ public:
     void painted(Size view, float seconds) {
         quickest = std::min(quickest, seconds);
         if (++pictures < 40) return;
-        float now = area(view) / std::exchange(quickest, INFINITY);
+        float now = area(view) / std::max(quickest - alone, quickest / 4);
+        quickest = INFINITY;
         pictures = 0;
         timely = now > more * speed ? timely + 1 : 0;
         if (now < speed / more) speed = now;
@@ -28,6 +29,7 @@ public:
 
 private:
     static constexpr float more = 1.25f;
+    static constexpr float alone = 0.0025f;   // seconds for the shapes, however few pixels they have
     static float area(Size size) { return size.width * size.height; }
 
     float speed = INFINITY;                   // pixels a second

@@ -7,7 +7,7 @@ namespace {
 constexpr Size screen{1920, 1080}, points{1024, 614};
 
 struct Machine {
-    float seconds;          // that it takes for all of the screen, at its best
+    float seconds;          // that it takes for all of the screen's pixels, at its best
     Pace pace{};
     int changes = 0;        // of the view's size
 
@@ -16,7 +16,8 @@ struct Machine {
         for (int i = 0; i < pictures; i++) {
             auto view = pace.viewOn(screen, points);
             float part = view.width * view.height / (screen.width * screen.height);
-            pace.painted(view, seconds * part * (i % 10 ? slowedDown : 1) * (1 + 0.1f * float(i / 100 % 2)));
+            constexpr float shapes = 0.0024f;
+            pace.painted(view, (shapes + seconds * part) * (i % 10 ? slowedDown : 1) * (1 + 0.1f * float(i / 100 % 2)));
             changes += pace.viewOn(screen, points) != view;
         }
         return pace.viewOn(screen, points);
@@ -25,7 +26,7 @@ struct Machine {
 }
 
 TEST(Pace, PaintsAsManyPixelsAsThereIsTimeFor) {
-    struct { float seconds; Size view; } cases[] = {{0.004f, screen}, {0.010f, {1536, 921}}, {0.013f, {1280, 768}}, {0.100f, points}};
+    struct { float seconds; Size view; } cases[] = {{0.004f, screen}, {0.006f, {1536, 921}}, {0.008f, {1280, 768}}, {0.100f, points}};
     for (auto [seconds, view] : cases) {
         Machine machine{seconds};
         EXPECT_EQ(machine.after(60), view) << seconds;
