@@ -211,10 +211,10 @@ TEST_F(Sounds, LoopsStartedTogetherStayTogether) {
 
 // The loudspeaker keeps only some of what nobody hears now. What it is asked for again may be just what it lets go.
 TEST_F(Sounds, AreHeardAgainAfterManyOthers) {
-    std::string driver = getenv("SDL_AUDIODRIVER");
+    std::string driver = getenv("SDL_AUDIODRIVER"), heard = folder / "heard.raw";
     sound::close();
     setenv("SDL_AUDIODRIVER", "disk", 1);
-    setenv("SDL_DISKAUDIOFILE", "/dev/null", 1);
+    setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
     std::atomic<bool> isOver = false;
     LogListener last([&](auto line) { if (line.find("can't be heard") != line.npos) isOver = true; });
     auto hear = [&](const std::string& name) {
