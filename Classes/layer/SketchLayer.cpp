@@ -74,7 +74,8 @@ void SketchLayer::stroke(Point to) {
     }
 }
 
-void SketchLayer::erase(Point from, Point to) { canvas->stroke(from, to, 2 * brushRadius, white, Blend::Erase); }
+// Less goes away than counts. So what looks clean is clean, and where a point is left, a child still sees something to rub.
+void SketchLayer::erase(Point from, Point to) { canvas->stroke(from, to, 1.6f * brushRadius, white, Blend::Erase); }
 
 void SketchLayer::wiped() {
     touchOn = false;

@@ -140,11 +140,13 @@ std::vector<std::vector<Point>> sight::Paint::strokes(float gap, int pad) const 
     auto has = [&](int column, int row) { return column >= 0 && row >= 0 && column < columns && row < rows && room[row * columns + column]; };
     auto isOn = [&](Point place) { return has(int((place.x - area.x) / grain), int((area.top() - place.y) / grain)); };
     std::vector<std::vector<Point>> all;
+    constexpr float aBubble = 40;                    // a finger stays down over it
     auto isPaintedUpTo = [&](Point to) {
         Point from = all.back().back();
-        for (float way = from.distance(to), gone = grain; gone < way; gone += grain)
-            if (!isOn(from + (to - from) * (gone / way))) return false;
-        return true;
+        float clean = 0;
+        for (float way = from.distance(to), gone = grain; gone < way && clean <= aBubble; gone += grain)
+            clean = isOn(from + (to - from) * (gone / way)) ? 0 : clean + grain;
+        return clean <= aBubble;
     };
     auto add = [&](Point from, Point to) {
         if (all.empty() || !isPaintedUpTo(from)) all.emplace_back();   // it lifts over what is clean already

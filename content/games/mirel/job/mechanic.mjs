@@ -123,7 +123,8 @@ const washBay = bathroom + shadow(490, 534, 250) + rod('M856 109Q990 130 984 260
 // Dried mud lies under the wet: there must be room for all the foam before the dirt is hidden.
 const dried = solid('M508 356Q512 318 552 326Q580 312 612 328Q650 312 676 322Q722 320 716 370Q728 420 708 462Q698 504 664 484Q650 512 624 488' +
   'Q600 518 580 488Q556 508 540 474Q500 470 510 424Q494 392 508 356Z' +
-  'M374 214Q396 188 440 196Q490 184 532 198Q576 196 576 228Q572 262 536 250Q512 274 484 254Q440 268 420 248Q366 250 374 214Z', '#d6bd97')
+  'M298 226Q306 194 356 200Q396 184 440 196Q490 184 532 198Q590 188 640 200Q698 194 702 224Q694 248 640 238Q600 246 570 240Q560 280 566 322' +
+  'Q530 340 496 322Q486 290 490 256Q440 268 420 248Q380 262 356 248Q304 258 298 226Z', '#d6bd97')
 const mud = dried + rows([[610, 400, 0.85], [664, 336, 0.6], [536, 296, 0.62], [664, 452, 0.6], [546, 468, 0.6], [400, 222, 0.6], [630, 232, 0.62], [500, 244, 0.62]],
   (x, y, size, i) => place(spares.mud(i + 1), x, y, { size }))
 const nozzle = solid(slab(-70, -22, 30, 22, 20), '#55c24e') + solid(rounded(8, [-100, -42], [-58, -20], [-58, 20], [-100, 42]), orange) +
@@ -144,6 +145,7 @@ const cards = [ ['검사 끝!', 'All checked!', place(tool('scanner'), -24, -26,
 
 export default {
   game: [2, 8],
+  version: 12,
   tile: box(0, 0, 118, 118, 0, down('#c9d0f7', '#a9b4f0')) + parked(62, 92, 0.4, 'stand') +
     place(tool('wrench', orange), 72, 72, { size: 0.32 }),
   files: lang => ({

@@ -55,14 +55,14 @@ const toothMoves = [
     { face: { lift: again(2, 0, 10) }, shine: { look: ['on'], size: again(2, 0.9, 1.1) } }),
 ]
 
-// The germs that sit on each tooth: [x, below the top, how large].
+// The germs that sit on each tooth: [x, below the top, how large, which]. Who taps a feeler has tapped its germ.
 const sitters = [
-  [[404, 168, 1.3], [650, 198, 0.95], [662, 489, 1.05]], [[391, 168, 1.2], [662, 489, 1.05]],
-  [[325, 194, 1.25], [617, 161, 0.85], [662, 489, 1]],
+  [[404, 168, 1.3, 0], [650, 198, 0.82, 2], [662, 489, 0.88, 4]], [[391, 168, 1.05, 1], [662, 489, 0.88, 5]],
+  [[325, 194, 1.1, 3], [617, 161, 0.65, 1], [662, 489, 0.82, 0]],
 ]
 const toothFrames = (outline, i) => filesOf([
   [1, dirt(outline, i)], [2, enamel(outline)],
-  ...sitters[i].map(([x, y, size], n) => [7 + n, place(posed(germs[(2 * i + n) % 6], wriggling, n / 2), x, y, { size })]),
+  ...sitters[i].map(([x, y, size, which], n) => [7 + n, place(posed(germs[which], wriggling, n / 2), x, y, { size })]),
 ], ([number, drawing]) => ({ [`teeth_2_1_${'bcd'[i]}_${number}.png`]: cutOut(drawing, toothPlace) }))
 
 const pouring = skeleton(alive({ stream, cup: [cup, 0, -60], splash: [place(splash, -100, 0), -100, 0] }, { foot: [0, 0] }),
@@ -90,6 +90,7 @@ const giggles = effect(({ scene, repeat, glide, silence }) =>
 
 export default {
   game: [8, 6],
+  version: 12,
   tile: box(0, 0, 118, 118, 0, '#c9b8f5') + place(posed(littleTooth(1), 'cheer'), 52, 108, { size: 0.38 }) +
     place(posed(germs[0], wriggling), 96, 96, { size: 0.28 }) + place(notes('#ff6b8a'), 98, 28, { size: 0.5 }),
   files: lang => ({

@@ -8,7 +8,7 @@ void mendEngine(Child& child) {
     child.look("a sooty engine");
     for (auto& soot : child.things("repair_3_a_*.png")) child.rub(soot);
     child.wait(2.2f);
-    for (int i = 0; i < 7; i++) {
+    for (int i = 0; child.sees("2_4_2.png"); i++) {
         child.tap("2_4_2.png").wait(0.8f);
         if (i == 4) child.look("bolts");
         child.wait(1.4f);

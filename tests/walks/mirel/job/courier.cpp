@@ -40,5 +40,5 @@ const Walk walk{"courier", {Theme::Mirel, 2, 2}, [](Child& child) {
         if (house == 1) child.look("thank you");
     }
     EXPECT_EQ(child.game()->cardCount, 10);
-}};
+}, {.endsAlone = true}};                             // what one house refuses may be the next one's wish
 }

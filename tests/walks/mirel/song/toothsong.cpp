@@ -51,10 +51,11 @@ void cleanTeeth(Child& child) {
             child.tap(germ).wait(1.1f);
         }
         auto isWhite = [&] { return game->_subStep == TeethRow::Rinsing; };
-        auto yellow = fmt::format("teeth_2_1_{}_1.png", "bcd"[tooth]);
-        auto box = Aim(yellow).box();
-        child.rub(yellow, isWhite);
-        for (float y = box.top(); !isWhite() && y > box.y; y -= 30) child.trace({{box.x, y}, {box.right(), y}});   // the last bit is very pale
+        auto yellow = Aim(fmt::format("teeth_2_1_{}_1.png", "bcd"[tooth])).box();
+        for (int row = 0; !isWhite() && row < 60; row++) {
+            float y = yellow.top() - std::fmod(15 + 30 * row, yellow.height), handle = 200;   // the finger holds its end
+            child.trace({{yellow.x + handle, y}, {yellow.right() + handle, y}});
+        }
         auto foam = child.things("2_f*.json");
         EXPECT_EQ(foam.size(), 48u);
         if (tooth == 0) child.look("foam");
