@@ -102,7 +102,7 @@ await Promise.all(Array.from({ length: Number(process.env.JOBS) || availablePara
 
 for (const { log, names } of troubles)
   if (!names.some(name => done.get(name).result === 'failed'))
-    console.log(`${log.slice(-5000)}\n==> FORGIVEN, since it happens only in company: ${names.join(' ')}`)
+    console.log(`${log.slice(-mostLog)}\n==> FORGIVEN, since it happens only in company: ${names.join(' ')}`)
 
 const results = [...done.values()], failed = results.filter(({ result }) => result === 'failed')
 for (const program of programs) {
