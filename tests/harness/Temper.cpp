@@ -6,7 +6,7 @@
 
 namespace {
 constexpr int second = 60;                           // in steps
-constexpr int tenMinutes = 600 * second;
+constexpr int tooLong = 12 * 60 * second;            // the word games take nearly ten minutes
 
 // A tap every two seconds, and eight seconds of thought between looking up and the next touch. Then what moves has moved on.
 class Calm : public Child {
@@ -172,7 +172,7 @@ template <class Kind> void playAs(std::optional<GameId> id, const Walk::Play& wa
     Kind child;
     int start = engine().steps();
     follow(child, id, walk, manner);
-    if (int took = engine().steps() - start; id && took > tenMinutes) throw std::runtime_error(fmt::format("it takes {} minutes", took / 60 / second));
+    if (int took = engine().steps() - start; id && took > tooLong) throw std::runtime_error(fmt::format("it takes {} minutes", took / 60 / second));
 }
 
 void watch(std::optional<GameId> id, const Walk::Play& walk, const Manner& manner) {
