@@ -207,6 +207,7 @@ const carollers = (xs, y) => rows([['gavi', pine], ['mirel', red], ['hulm', ice]
 
 export default {
   game: [6, 15],
+  version: 12,
   tile: sleigh(59, 102, 0.33),
   files: lang => ({
     ...episode({
@@ -231,8 +232,8 @@ export default {
     'narr_02.mp3': voice(lang('스티커를 같은 모양에 붙여 주세요!', 'Put each sticker on its shape!')),
     'card_0.mp3': voice(lang('선물 배달 끝!', 'One more present delivered!')),
     'snd1.mp3': effect('pop'),
-    'arrow.png': picture(80, 140, rows([['#ffffff', 12], [gold, 1]], (colour, width) =>   // low in its picture, to peep out below the slots
-      place(shape(rounded(6, [27, 26], [53, 26], [53, 52], [72, 52], [40, 92], [8, 52], [27, 52]), down('#ffe97f', '#ff9a2e'),
+    'arrow.png': picture(80, 140, rows([['#ffffff', 12], [gold, 1]], (colour, width) =>   // low in its picture, to peep out below the slots, and slim, to fit beside the pause
+      place(shape(rounded(6, [31, 26], [49, 26], [49, 54], [60, 54], [40, 92], [20, 54], [31, 54]), down('#ffe97f', '#ff9a2e'),
         { line: colour, width }), 0, 38))),
     ...each(visits(lang), ({ place: backdrop, pieces, gift, says }, who) => ({
       [`${who}_bg.jpg`]: screen(backdrop),
