@@ -241,13 +241,15 @@ test('what nobody has asked for is made meanwhile, and makes way for what somebo
     if (file === '--offers') return console.log('{ "asked.zip": 1, "rest.zip": 1 }');
     note(file);
     if (file === 'asked.zip') return setTimeout(() => { fs.writeFileSync('${content}/asked.zip', 'fresh'); note('made') }, 300);
-    setInterval(() => note('.'), 50);`)
-  const until = async words => { for (let i = 0; i < 200 && !readFileSync(diary, 'utf8').endsWith(words); i++) await wait(50) }
+    setInterval(() => fs.existsSync(__filename) ? note('.') : process.exit(note('gone')), 50);`)
+  const until = async words => { for (let i = 0; i < 200 && !readFileSync(diary, 'utf8').includes(words); i++) await wait(50) }
   await start({ maker })
   await until('--rest . ')
   assert.equal(await (await get('/asked.zip')).text(), 'fresh')
   await until('made --rest . ')
-  assert.match(readFileSync(diary, 'utf8'), /^--rest (\. )+asked.zip made --rest \. $/)
+  rmSync(maker)                            // else it would go on, and this process with it
+  await until('gone')
+  assert.match(readFileSync(diary, 'utf8'), /^--rest (\. )+asked.zip made --rest (\. )+gone $/)
 })
 
 test('it ends with whoever started it', async () => {
