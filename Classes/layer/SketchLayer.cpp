@@ -1,4 +1,5 @@
 #include "layer/SketchLayer.h"
+#include "task/Rubbing.h"
 
 SketchLayer::SketchLayer(Task task, const char* sound)
     : GameFormatLayer("sketch", task.swallows), paintSound(sound ? sound : RSC(RSC::Sound).getThemeCommonPath("snd_paint.mp3")),
@@ -74,8 +75,7 @@ void SketchLayer::stroke(Point to) {
     }
 }
 
-// Less goes away than counts. So what looks clean is clean, and where a point is left, a child still sees something to rub.
-void SketchLayer::erase(Point from, Point to) { canvas->stroke(from, to, 1.6f * brushRadius, white, Blend::Erase); }
+void SketchLayer::erase(Point from, Point to) { rubOn(canvas, from, to, brushRadius, Blend::Erase); }
 
 void SketchLayer::wiped() {
     touchOn = false;

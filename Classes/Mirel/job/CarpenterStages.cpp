@@ -2,6 +2,7 @@
 #include "draw/Clip.h"
 #include "task/Motions.h"
 #include "task/Nearest.h"
+#include "task/Rubbing.h"
 #include "task/Stars.h"
 
 namespace {
@@ -137,7 +138,7 @@ void Painting::ended(const Touch&) { brush->run(sequence(wait(rest), showHow(80,
 void Painting::drawBrush(Point finger) {
     Point from = std::exchange(brushLast, finger);
     brush->position = finger;
-    stencilTexture->stroke(from, finger, 1.6f * brushRadius, white);   // less than counts, so where a point is left, bare wood is seen
+    rubOn(stencilTexture, from, finger, brushRadius, Blend::Over);
     int samples = int(from.distance(finger) / brushRadius + 1);
     for (int i = 1; i <= samples; i++)
         std::erase_if(checkPoints, [&](Point point) { return point.distance(from + (finger - from) * i / samples) <= brushRadius; });

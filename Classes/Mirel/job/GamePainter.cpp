@@ -1,5 +1,6 @@
 #include "Mirel/job/GamePainter.h"
 #include "task/Motions.h"
+#include "task/Rubbing.h"
 
 const InMenu<GamePainter> inMenu{Theme::Mirel, 2, 4};
 
@@ -104,7 +105,7 @@ void GamePainter::putBrushDown(Point finger) {
 void GamePainter::drawBrush(Point finger) {
     brushSprite->position = finger;
     Point to = tipAt(finger) + Point(0.1f, 0.1f), from = std::exchange(lastPaintPoint, to);
-    paintTexture->stroke(from, to, 2 * brushRadius, white, Blend::Erase);
+    rubOn(paintTexture, from, to, brushRadius, Blend::Erase);
     int samples = int(from.distance(to) / brushRadius + 1);
     for (int i = 1; i <= samples; i++) {
         Point sample = from + (to - from) * (float(i) / samples);

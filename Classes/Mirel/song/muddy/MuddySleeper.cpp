@@ -1,5 +1,6 @@
 #include "Mirel/song/muddy/MuddySleeper.h"
 #include "Mirel/song/SongGameScene.h"
+#include "task/Rubbing.h"
 
 namespace {
 constexpr struct {
@@ -45,7 +46,7 @@ void MuddySleeper::lift() {
     if (touchOn) setSleep(Deep);
 }
 
-void MuddySleeper::erase(Point from, Point to) { canvas->stroke(from, to, 2 * brushRadius, white, Blend::Over); }
+void MuddySleeper::erase(Point from, Point to) { rubOn(canvas, from, to, brushRadius, Blend::Over); }
 
 void MuddySleeper::wiped() {
     stopSound(voiceId);
