@@ -56,6 +56,7 @@ Ref<Scene> LogoScene::createScene() {
     log("____ LogoScene [createScene] , File Path :: {}", files::writable());
     auto logo = make<LogoScene>();
     auto scene = Scene::with(logo);
+    logo->onKey([](Key key) { if (key == Key::Back && !ToastBox::replyOpenBox(nullptr)) endApp(); });
     if (store::get("check_privacy", false)) logo->chooseTheme();
     else logo->add(PrivacyLayer::createLayer(logo), {}, layerZ);
     return scene;

@@ -173,6 +173,25 @@ TEST_F(Start, EndsWhenTheTermsAreDeclined) {
     EXPECT_EQ(server.asked("").size(), 0u);
 }
 
+// Who doesn't agree, or only wanted to look, isn't caught.
+TEST_F(Start, EndsWithTheBackKeyUnlessABoxIsOpen) {
+    auto ends = [&] {
+        app.wait(0.5f).back().step();
+        bool hasQuit = engine().hasQuit();
+        engine().quit(false);
+        return hasQuit;
+    };
+    launch();
+    EXPECT_TRUE(ends()) << "the consents";
+    store::set("check_privacy", true);
+    launch().wait(0.5f).press("OK");
+    EXPECT_FALSE(ends() || app.shows("Please choose"));
+    EXPECT_TRUE(ends()) << "the choice of friends";
+    store::set("current_theme_key", 0);
+    launch();
+    EXPECT_TRUE(ends() && !store::get("isPolicy", false)) << "the terms";
+}
+
 TEST_F(Start, GoesOnWithAHostThatCanDoNothing) {
     static Host noHost;
     host = &noHost;
