@@ -220,6 +220,13 @@ void endWithScreen() {
 #endif
 }
 
+bool createFrame() {
+    auto size = sizeOn(0);
+    frame = SDL_CreateWindow(wanted.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(size.width), int(size.height),
+                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (isFilling ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0));
+    return frame && SDL_GL_CreateContext(frame);
+}
+
 void setIcon(Image icon) {
     if (icon.empty()) return;
     auto surface = SDL_CreateRGBSurfaceWithFormatFrom(icon.pixels.data(), icon.width, icon.height, 32, icon.width * 4, SDL_PIXELFORMAT_RGBA32);
@@ -230,6 +237,7 @@ void setIcon(Image icon) {
 
 bool window::open(const Options& options) {
     SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, "1");   // ready sooner than by GLX
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");   // the tap that brings the keys back counts, too
     if (SDL_InitSubSystem(SDL_INIT_VIDEO)) return false;
     // Where there is no screen, SDL by itself takes one that nobody sees.
     if (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !SDL_GetHint(SDL_HINT_VIDEODRIVER)) return false;
@@ -240,14 +248,15 @@ bool window::open(const Options& options) {
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
     wanted = options;
     isFilling = shallFill();
-    auto size = sizeOn(0);
-    frame = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(size.width), int(size.height),
-                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (isFilling ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0));
-    hasContext = frame && SDL_GL_CreateContext(frame);
+    hasContext = createFrame();
     if (!hasContext) {
-        log("No window: {}", SDL_GetError());
-        return false;
+        log("The graphics driver fails, so the processor draws: {}", SDL_GetError());
+        setenv("LIBGL_ALWAYS_SOFTWARE", "1", true);
+        unsetenv("MESA_LOADER_DRIVER_OVERRIDE");   // or it would win
+        if (frame) SDL_DestroyWindow(frame);
+        hasContext = createFrame();
     }
+    if (!hasContext) throw std::runtime_error(fmt::format("No window opens: {}", SDL_GetError()));
     endWithScreen();
     SDL_GL_SetSwapInterval(1);
     SDL_StopTextInput();

@@ -13,7 +13,7 @@ struct Options {
     std::string icon;
     bool mayFill = true;                       // the screen
 };
-bool open(const Options&);                 // false when there is no screen
+bool open(const Options&);                 // false when there is no screen; throws when nothing can draw on it
 bool isOpen();
 void run(const std::function<bool()>& isOver = {});   // until the engine has quit, or that holds
 extern std::function<void()> onBackground, onForeground;

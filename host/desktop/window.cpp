@@ -27,12 +27,11 @@ NATIVE(void, nativeSettle)(JNIEnv* env, jclass, jstring package, jstring home) {
     files::setWritable(java::text(env, home));
 }
 
-NATIVE(jboolean, nativeOpen)(JNIEnv*, jclass, jboolean mayFill) {
+NATIVE(jboolean, nativeOpen)(JNIEnv* env, jclass, jboolean mayFill) try {
+    auto waking = std::move(driver);   // is waited for in the end: no program may end beside it
     Util::isFullScreen = store::get("isFullScreen", true);   // the first picture is as large as all that follow
     App::fitView();
-    bool isOpen = window::open({.title = "Mirel & Bexa", .icon = "icon.png", .mayFill = bool(mayFill)});
-    if (driver.valid()) driver.get();   // no program may end beside it
-    if (!isOpen) return false;
+    if (!window::open({.title = "Mirel & Bexa", .icon = "icon.png", .mayFill = bool(mayFill)})) return false;
     window::onBackground = [] {
         App::toBackground();
         java::tell("onPause");
@@ -42,6 +41,9 @@ NATIVE(jboolean, nativeOpen)(JNIEnv*, jclass, jboolean mayFill) {
         java::tell("onResume");
     };
     return true;
+} catch (const std::runtime_error& failure) {
+    env->ThrowNew(env->FindClass("java/lang/IllegalStateException"), failure.what());
+    return false;
 }
 
 NATIVE(void, nativeLaunch)(JNIEnv* env, jclass, jstring service, jstring content) {

@@ -67,11 +67,11 @@ public final class HostActivity {
 
     /** While the window opens, the service gets ready. False without a screen. */
     static boolean launch() {
-        if (!nativeOpen(!settings.isInWindow)) return false;
         try {
+            if (!nativeOpen(!settings.isInWindow)) return false;
             nativeLaunch(settings.service(), settings.content());
-        } catch (IllegalStateException noService) {
-            System.err.println(noService.getMessage());
+        } catch (IllegalStateException failure) {   // of the graphics driver, or of the service
+            System.err.println(failure.getMessage());
             System.exit(1);
         }
         return true;
