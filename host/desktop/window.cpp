@@ -71,6 +71,8 @@ NATIVE(jintArray, nativeWindowPlace)(JNIEnv* env, jclass) {
     return numbers;
 }
 
+NATIVE(jboolean, nativeHasKeys)(JNIEnv*, jclass) { return SDL_GetKeyboardFocus() != nullptr; }
+
 // Where no manager sees to it, a film that is over leaves them to nobody.
 NATIVE(void, nativeTakeKeys)(JNIEnv*, jclass) {
     engine().post([] {

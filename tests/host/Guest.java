@@ -29,6 +29,7 @@ public final class Guest {
         Path photo = Path.of(System.getenv("MIREL_BEXA_FACE"));
         var placed = new FacePhoto(photo);
         var ring = new FacePlacer.Ring(placed);
+        ring.setSize(ring.getPreferredSize());
         ring.dispatchEvent(new MouseWheelEvent(ring, MouseEvent.MOUSE_WHEEL, 0, 0, 0, 0, 0, false, MouseWheelEvent.WHEEL_UNIT_SCROLL, 1, hand[0]));
         ring.dispatchEvent(new MouseEvent(ring, MouseEvent.MOUSE_PRESSED, 0, 0, 0, 0, 1, false));
         ring.dispatchEvent(new MouseEvent(ring, MouseEvent.MOUSE_DRAGGED, 0, 0, hand[1], hand[2], 1, false));

@@ -2,6 +2,7 @@ package app.mirelbexa;
 
 import java.awt.GridLayout;
 import java.awt.Image;
+import java.awt.Rectangle;
 import java.io.IOException;
 import java.nio.file.Files;
 import java.nio.file.Path;
@@ -13,22 +14,22 @@ import javax.swing.JPanel;
 /** Asks what a character shall look like: as one of the package's drawn children, or as on a photo. */
 final class FaceChooser extends Question {
     private static final long serialVersionUID = 1;
-    private static final int FACE = 140;
+    private static final int FACE = 130;
 
     private transient Optional<Face> chosen = Optional.empty();
     private boolean wantsPhoto;
 
     /** Nothing when the parent thinks better of it. After a photo that can't be opened, it asks again. */
-    static Optional<Face> ask(Settings settings, int mood, boolean isKorean) {
+    static Optional<Face> ask(Settings settings, Rectangle window, int mood, boolean isKorean) {
         for (boolean isAnother = false;; isAnother = true) {
             var words = isAnother ? isKorean ? "그 사진은 열 수 없어요. 다른 얼굴로 할까요?" : "That photo can't be opened. Another face?"
                                   : isKorean ? "어떤 얼굴로 할까요?" : "Which face shall it be?";
-            var chooser = Question.ask(() -> new FaceChooser(settings.resources, mood, isKorean, words));
+            var chooser = Question.ask(window, () -> new FaceChooser(settings.resources, mood, isKorean, words));
             if (!chooser.wantsPhoto) return chooser.chosen;
-            var photo = Outside.choosePicture(settings.pictures(), isKorean);
+            var photo = Outside.choosePicture(settings.pictures(), window, isKorean);
             if (photo.isEmpty()) return Optional.empty();
             try {
-                return FacePlacer.ask(settings.resources, new FacePhoto(photo.get()), isKorean);
+                return FacePlacer.ask(settings.resources, window, new FacePhoto(photo.get()), isKorean);
             } catch (IOException | RuntimeException unreadable) {
                 System.out.println("The host can't read a photo: " + unreadable);
             }

@@ -33,8 +33,8 @@ final class FacePlacer extends Question {
     private boolean isPlaced;
 
     /** Nothing when the parent thinks better of it. */
-    static Optional<Face> ask(Path resources, FacePhoto photo, boolean isKorean) {
-        return Question.ask(() -> new FacePlacer(resources, photo, isKorean)).isPlaced ? Optional.of(photo.face()) : Optional.empty();
+    static Optional<Face> ask(Path resources, Rectangle window, FacePhoto photo, boolean isKorean) {
+        return Question.ask(window, () -> new FacePlacer(resources, photo, isKorean)).isPlaced ? Optional.of(photo.face()) : Optional.empty();
     }
 
     private FacePlacer(Path resources, FacePhoto photo, boolean isKorean) {
@@ -77,7 +77,7 @@ final class FacePlacer extends Question {
                 @Override public void mousePressed(MouseEvent press) { last = press.getPoint(); }
 
                 @Override public void mouseDragged(MouseEvent drag) {
-                    photo.move((drag.getX() - last.x) / (double) FACE, (drag.getY() - last.y) / (double) FACE);
+                    photo.move((drag.getX() - last.x) / (double) getHeight(), (drag.getY() - last.y) / (double) getHeight());
                     last = drag.getPoint();
                     repaint();
                 }
@@ -98,14 +98,15 @@ final class FacePlacer extends Question {
             var pen = (Graphics2D) on.create();
             pen.setRenderingHint(RenderingHints.KEY_ANTIALIASING, RenderingHints.VALUE_ANTIALIAS_ON);
             pen.setRenderingHint(RenderingHints.KEY_INTERPOLATION, RenderingHints.VALUE_INTERPOLATION_BILINEAR);
-            var ring = new Ellipse2D.Double((getWidth() - FACE) / 2, 0, FACE, FACE);
+            int face = getHeight();
+            var ring = new Ellipse2D.Double((getWidth() - face) / 2, 0, face, face);
             pen.setColor(BESIDE);
-            pen.fillRect(0, 0, getWidth(), FACE);
+            pen.fillRect(0, 0, getWidth(), face);
             pen.translate(ring.x, 0);
-            photo.paint(pen, FACE);
+            photo.paint(pen, face);
             pen.translate(-ring.x, 0);
             cover(pen, ring, PALE);
-            cover(pen, new RoundRectangle2D.Double(0, 0, getWidth(), FACE, ROUND, ROUND), PAPER);
+            cover(pen, new RoundRectangle2D.Double(0, 0, getWidth(), face, ROUND, ROUND), PAPER);
             pen.setColor(Color.WHITE);
             pen.setStroke(new BasicStroke(6));
             pen.draw(ring);

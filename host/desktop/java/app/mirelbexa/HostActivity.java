@@ -30,6 +30,7 @@ public final class HostActivity {
     private static native void nativeResume();
     private static native int[] nativeWindowPlace();
     private static native void nativeTakeKeys();
+    static native boolean nativeHasKeys();
     private static native boolean nativeIsKorean();
 
     static native void nativeCppEndVideo();
@@ -184,8 +185,10 @@ public final class HostActivity {
 
     public void makeFaceDataJni(int slot, int mood) {
         boolean isKorean = nativeIsKorean();
+        int[] window = nativeWindowPlace();
         later(() -> {
-            var face = settings.face.isPresent() ? Optional.of(Face.of(Path.of(settings.face.get()))) : FaceChooser.ask(settings, mood, isKorean);
+            var face = settings.face.isPresent() ? Optional.of(Face.of(Path.of(settings.face.get())))
+                                                 : FaceChooser.ask(settings, Outside.inPoints(window), mood, isKorean);
             if (face.isPresent()) characters.setFace(slot, mood, face.get());
             return face.isPresent();
         }, false, HostActivity::nativeCppMakeFaceResult);

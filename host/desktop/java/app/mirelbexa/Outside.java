@@ -3,6 +3,8 @@ package app.mirelbexa;
 import java.awt.Dialog;
 import java.awt.FileDialog;
 import java.awt.Frame;
+import java.awt.GraphicsEnvironment;
+import java.awt.Rectangle;
 import java.io.IOException;
 import java.lang.ProcessBuilder.Redirect;
 import java.net.URI;
@@ -38,18 +40,29 @@ final class Outside {
         return start(words.toArray(String[]::new)).waitFor() == 0;
     }
 
+    /** Where a window is, as Java counts: on a large screen, or as the desktop says, a point has several pixels. */
+    static Rectangle inPoints(int[] window) {
+        int large = 1000;
+        if (System.getenv("GDK_SCALE") == null && window[3] >= 2 * large) System.setProperty("sun.java2d.uiScale", "" + window[3] / large);
+        double pixels = GraphicsEnvironment.getLocalGraphicsEnvironment().getDefaultScreenDevice().getDefaultConfiguration().getDefaultTransform().getScaleX();
+        return new Rectangle((int) (window[0] / pixels), (int) (window[1] / pixels), (int) (window[2] / pixels), (int) (window[3] / pixels));
+    }
+
     /** A parent picks a photo, or thinks better of it. */
-    static Optional<Path> choosePicture(Path folder, boolean isKorean) {
+    static Optional<Path> choosePicture(Path folder, Rectangle window, boolean isKorean) {
         var dialog = new FileDialog((Frame) null, isKorean ? "사진을 골라 주세요" : "Choose a photo");
+        dialog.setLocation(window.getLocation());
         dialog.setDirectory(folder.toString());
         dialog.setFilenameFilter((in, name) -> name.matches("(?i).*\\.(jpe?g|png|gif|bmp)"));
         showInFront(dialog);
         return Arrays.stream(dialog.getFiles()).findFirst().map(file -> file.toPath());
     }
 
-    /** Until it is answered. A click on the app's window hides it, and the app stands still meanwhile: so it keeps coming back. */
+    /** Until it is answered. A click on the app's window hides it, and the app stands still meanwhile: so it comes back, unless a parent types elsewhere. */
     static void showInFront(Dialog dialog) {
-        var raising = new Timer(1000, second -> dialog.toFront());
+        var raising = new Timer(1000, second -> {
+            if (HostActivity.nativeHasKeys()) dialog.toFront();
+        });
         try {
             raising.start();
             dialog.setVisible(true);

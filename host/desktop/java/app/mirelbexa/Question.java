@@ -9,6 +9,7 @@ import java.awt.FontFormatException;
 import java.awt.Frame;
 import java.awt.Graphics;
 import java.awt.Graphics2D;
+import java.awt.Rectangle;
 import java.awt.RenderingHints;
 import java.awt.event.KeyEvent;
 import java.io.IOException;
@@ -29,15 +30,17 @@ abstract class Question extends JDialog {
     private static final Color INK = new Color(0x4a3a5c), RED = new Color(0xff6b6b);
     static final Color PAPER = new Color(0xfffaf0), ORANGE = new Color(0xf2784b);
     static final int GAP = 18;
+    private static final int SMALLEST_SCREEN = 480;
 
     private final Font font;
 
-    /** Returns once the parent has answered. */
-    static <Kind extends Question> Kind ask(Supplier<Kind> question) {
+    /** In the middle of the app's window, and no higher. Returns once the parent has answered. */
+    static <Kind extends Question> Kind ask(Rectangle window, Supplier<Kind> question) {
         return CompletableFuture.supplyAsync(() -> {
             Kind asked = question.get();
             asked.pack();
-            asked.setLocationRelativeTo(null);
+            asked.setSize(asked.getWidth(), Math.min(asked.getHeight(), Math.max(window.height, SMALLEST_SCREEN)));
+            asked.setLocation((int) window.getCenterX() - asked.getWidth() / 2, (int) window.getCenterY() - asked.getHeight() / 2);
             Outside.showInFront(asked);
             return asked;
         }, EventQueue::invokeLater).join();
