@@ -4,6 +4,7 @@
 #include "Host.h"
 #include "Util.h"
 #include "device/Files.h"
+#include "device/Http.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
 #include "start/LoginReply.h"
@@ -29,6 +30,15 @@ struct Start : testing::Test {
         app.until([] { return !engine().isChanging() && engine().scene()->children().size() && !Util::faceDataList.empty(); });
     }
     int logins() { return int(server.asked("login_member").size()); }
+
+    // What comes from outside takes its own time, while the app's stands still.
+    static bool soon(const std::function<bool()>& holds) {
+        for (int ms = 0; ms < 10000 && !holds(); ms++) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+            engine().runPosted();
+        }
+        return holds();
+    }
 };
 
 struct FirstStart : Start, testing::WithParamInterface<std::tuple<Theme, const char*>> {};
@@ -79,11 +89,11 @@ INSTANTIATE_TEST_SUITE_P(, FirstStart, testing::Values(std::tuple(Theme::Mirel, 
 
 TEST_F(Start, AsksAgainEveryFiveSecondsWhileNoAnswerComes) {
     settle();
-    server.trouble(R"({"slow": {"login": 3000}})");
+    server.trouble(R"({"slow": {"login": 600000}})");
     app.waitsForAnswers = false;
     launch().step();
     for (int sent = 1; sent <= 3; sent++) {
-        for (int ms = 0; ms < 2000 && logins() < sent; ms++) std::this_thread::sleep_for(std::chrono::milliseconds(1));   // on its way
+        soon([&] { return logins() == sent; });              // on its way
         app.wait(2.5f);
         EXPECT_EQ(logins(), sent);
         EXPECT_TRUE(app.shows("Calling"));
@@ -102,28 +112,27 @@ TEST_F(Start, TakesALateAnswerToAnEarlierLogin) {
     server.trouble(R"({"slow": {"login": 1500}})");
     app.waitsForAnswers = false;
     launch().step();
-    for (int ms = 0; ms < 2000 && logins() < 1; ms++) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    soon([&] { return logins() == 1; });
     server.trouble(R"({"slow": {"login": 600000}})");        // only the first one is ever answered
     app.wait(6);
-    for (int ms = 0; ms < 10000 && app.shows("Calling"); ms++) {
-        std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        engine().runPosted();
-    }
-    ASSERT_FALSE(app.shows("Calling"));
+    ASSERT_TRUE(soon([&] { return !app.shows("Calling"); }));
     app.waitsForAnswers = true;
     app.until([&] { return app.first<ThemeScene>(); });
 }
 
 TEST_F(Start, DoesNotGiveUpForAnEarlierLoginThatFails) {
     settle();
-    server.trouble(R"({"slow": {"login": 600}, "cut": ["login"]})");
+    auto address = RPC::service;
+    auto first = std::make_unique<Server>();                 // takes only the first login
+    for (auto one : {&server, first.get()}) one->trouble(R"({"slow": {"login": 600000}})");
     app.waitsForAnswers = false;
     launch().step();
-    for (int ms = 0; ms < 2000 && logins() < 1; ms++) std::this_thread::sleep_for(std::chrono::milliseconds(1));
-    server.trouble(R"({"slow": {"login": 600000}, "cut": []})");
+    RPC::service = RPC::contentHost = address;
     app.wait(6);
-    std::this_thread::sleep_for(std::chrono::milliseconds(800));
-    EXPECT_TRUE(app.wait(1).shows("Calling"));
+    ASSERT_EQ(http::waiting(), 2);
+    first.reset();
+    ASSERT_TRUE(soon([] { return http::waiting() < 2; }));
+    EXPECT_FALSE(app.wait(1).shows("no connection"));
     server.calm();
     app.wait(4);                                             // it is asked once more
     app.waitsForAnswers = true;
