@@ -16,6 +16,7 @@ const std::vector<const char*> iconNames[] = {
 };
 constexpr int habits = 1, habitCharacters = 5, episodes = 6, korean = 9;
 constexpr int art = 3;                     // Bexa's colours, too
+constexpr int mostGames = 30;              // on a shelf
 
 bool hasTab(int category) {
     if (currentTheme() == Bexa) return true;
@@ -29,9 +30,7 @@ struct Section {
 std::vector<Section> sections(int category) {
     if (currentTheme() == Mirel && category == habits) return {{1, habits, 0, 9}, {2, habitCharacters, 0, 8}};
     if (currentTheme() == Mirel && category == episodes) return {{1, episodes, 0, 8}, {2, episodes, 8, 8}, {3, episodes, 16, 8}};
-    int count = 0;
-    while (sheets::has(tileOf({currentTheme(), category, count}))) count++;
-    return {{0, category, 0, count}};
+    return {{0, category, 0, mostGames}};
 }
 
 std::string tabIcon(int category, bool chosen) {
@@ -67,11 +66,13 @@ void LayerGame::fill(Tab& tab) {
         }
         bool isRoomy = heading && count <= 2 * (inARow - 1);
         for (int i = 0; i < count; i++) {
+            GameId id{currentTheme(), category, first + i};
+            if (!sheets::has(tileOf(id))) continue;
             if (isRoomy && place % inARow == 0) place++;
-            tab.packs.push_back(tab.list->add(make<GameButton>(GameId{currentTheme(), category, first + i}, pressed), nextCell()));
+            tab.packs.push_back(tab.list->add(make<GameButton>(id, pressed), nextCell()));
         }
     }
-    tab.rows = (place + inARow - 1) / inARow;
+    tab.rows = std::max(1, (place + inARow - 1) / inARow);
 }
 
 LayerGame::Tab& LayerGame::tabFor(int category) {

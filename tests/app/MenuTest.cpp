@@ -15,6 +15,7 @@
 #include "service/Packs.h"
 #include <filesystem>
 #include <gtest/gtest.h>
+#include <regex>
 #include <thread>
 
 namespace {
@@ -364,6 +365,24 @@ TEST(TheMenu, HasAGameForEveryPlaceAndAPlaceForEveryGame) {
     std::ranges::sort(linked);
     std::ranges::set_symmetric_difference(places, linked, std::back_inserter(alone));
     EXPECT_EQ(alone, std::vector<std::string>());
+}
+
+TEST(TheMenu, LacksOnlyTheGamesWhoseTilesAreMissing) {
+    settleIn(Bexa);
+    auto path = RSC(RSC::Plist).getThemeLangPath("game/game_category.plist"), tiles = files::readText(path), update = files::writable() + "update/";
+    struct { const char* missing; std::vector<GameId> left; } cases[] = {{"game0_1.png", {{Bexa, 0, 0}, {Bexa, 0, 2}}}, {"game", {}}};
+    for (auto& [missing, left] : cases) {
+        files::write(update + path, std::regex_replace(tiles, std::regex(fmt::format("<key>{}", missing)), "<key>gone"));
+        files::addSearchPath(update);
+        sheets::clear();
+        auto driver = play(ThemeScene::createScene()).step();
+        driver.first<ThemeScene>()->menuGameCallback();
+        files::clearSearchPaths();
+        EXPECT_EQ(buttonOf({Bexa, 0, 1}), nullptr);
+        for (auto& id : left) EXPECT_TRUE(buttonOf(id)->isShown());
+        EXPECT_TRUE(driver.wait(1).first<LayerGame>());
+        EXPECT_FALSE(driver.back().wait(0.1f).first<LayerGame>());
+    }
 }
 
 TEST_F(MenuOfMirel, LaysItsLongListsOutUnderHeadings) {
