@@ -2,6 +2,7 @@
 #include "layer/FindLayer.h"
 #include "layer/SketchLayer.h"
 #include "layer/StickerLayer2.h"
+#include "sound/Heard.h"
 #include <gtest/gtest.h>
 
 // The stages that play themselves, without a game around them. GameSceneTest plays the others inside of one.
@@ -86,6 +87,7 @@ TEST_F(AStage, TheCarWashMayRubOnWhenEnoughIsClean) {
     wash->setBling(false);
     auto isDark = [&](Point at) { return Canvas::snapshot(engine().scene(), engine().view).at(int(at.x), int(engine().view.height - at.y)).a > 0; };
     driver.drag({400, 307}, {500, 307}).step();
+    EXPECT_TRUE(effects::heard().empty()) << "a brush without a finger";
     EXPECT_FALSE(isDark({450, 307}));
     EXPECT_TRUE(isDark({600, 400}));
     driver.drag({550, 400}, {650, 400}).step();

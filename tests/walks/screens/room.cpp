@@ -155,6 +155,7 @@ TEST_F(Room, CharactersTakeTheLowestEmptySlotAndOutliveARestart) {
     addCharacter();
     addCharacter();
     EXPECT_EQ(studio.names.size(), 2);
+    EXPECT_EQ(app.things("box_3.png").size(), Util::faceDataList.size()) << "each has a card";
     store::set("mainFace", 1);
     store::set("1_sad_upper", 3);
     tapCard(app, 2).tap("icon_voice.png").tap(352, 317).wait(1).back();

@@ -43,6 +43,7 @@ TEST(JigsawPuzzle, APieceThatIsLetGoBesideItsPlaceFliesBack) {
     auto piece = driver.first<GameJigsawPuzzle>()->jigsaw->pieces.front();
     driver.drag(piece.inTray, piece.target + Point(-40, 40), 0.3f).wait(0.5f);
     EXPECT_TRUE(piece.inTray->visible && !piece.placed->visible);
+    EXPECT_TRUE(driver.first<TableView>()->enabled) << "the tray scrolls again";
     driver.drag(piece.inTray, piece.target + Point(-15, 15), 0.3f).wait(0.5f);
     EXPECT_EQ(piece.placed->position, piece.target);
 }

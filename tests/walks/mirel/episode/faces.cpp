@@ -1,6 +1,7 @@
 #include "Mirel/episode/fennic/GameFennic01_03.h"
 #include "Mirel/episode/fennic/GameFennic01_04.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 #include <set>
 
 namespace {
@@ -16,6 +17,7 @@ Walk::Play guess(std::string clues, std::string faces, std::string ring, std::st
         for (int round = 0; round < 5; round++) {
             child.wait(round == 0 ? 1 : 4).look(fmt::format("riddle {}", round + 1));
             if (face(true).empty()) return;                       // a slow child's second try came when the cross had gone
+            EXPECT_FALSE(sight::Paint(child.thing(fmt::format(fmt::runtime(clues), "*"))).empty()) << "nothing gives the friend away";
             EXPECT_TRUE(met.insert(face(true)).second) << "nobody comes twice";
             if (round == 0) {
                 child.tap(face(false)).wait(0.3f).tap(face(true)).wait(0.1f).look("somebody else");

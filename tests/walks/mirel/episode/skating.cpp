@@ -25,6 +25,7 @@ const Walk walk{"skating", {Theme::Mirel, 6, 20}, [](Child& child) {
         ASSERT_LT(tick, 4000) << "no finish line";
         bool isWatching = child.round == 0 && tick < 600;
         if (is(Game::Crashed) || is(Game::Sliding)) { EXPECT_EQ(game->combo, 0); }
+        if (is(Game::Skating)) { ASSERT_EQ(child.thing("skate_a_?.png")->rotation, 0) << "he gets up again"; }
         if (game->isFever) { EXPECT_FALSE(is(Game::Crashed)) << "in a fever he kicks everything away"; }
         if (!isWatching && !game->isFever && isInTheWay(child, 340, 400)) child.tap(600, 300);
         if (child.round == 0) {
