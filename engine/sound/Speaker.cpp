@@ -124,6 +124,7 @@ struct Speaker::Inside {
         }
         if (device != Closed) return device == Open;
         std::lock_guard lock(decoding);
+        Mix_Init(MIX_INIT_MP3);            // or two threads may set up the decoder at once
         bool heard = Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) == 0 && SDL_GetCurrentAudioDriver() != std::string("dummy");
         if (heard) {
             Mix_AllocateChannels(channels);

@@ -204,6 +204,10 @@ TEST_F(Sounds, LoopsStartedTogetherStayTogether) {
     music::setVolume(1);
     music::play(folder / "long.wav");
     expect("music", 8000);
+    music::pause();
+    expect("music, paused", 0);
+    music::resume();
+    expect("music, resumed", 8000);
     effects::setVolumeOfAll(1);
     sound::close();
     setenv("SDL_AUDIODRIVER", driver.c_str(), 1);
