@@ -10,9 +10,21 @@
 #include "scene/Engine.h"
 #include "service/RPC.h"
 #include <SDL.h>
+#include <execinfo.h>
+#include <unistd.h>
 
 namespace {
 std::future<void> driver;
+
+// Java reports a fault with its stack, but not an exception that nobody catches.
+void traceUncaught() {
+    static const auto abort = std::get_terminate();
+    std::set_terminate([] {
+        void* stack[64];
+        backtrace_symbols_fd(stack, backtrace(stack, std::size(stack)), STDERR_FILENO);
+        abort();
+    });
+}
 }
 
 // Java calls this before it gets ready itself, when it is told to with -agentpath.
@@ -23,6 +35,7 @@ extern "C" JNIEXPORT jint JNICALL Agent_OnLoad(JavaVM*, char*, void*) {
 
 NATIVE(void, nativeSettle)(JNIEnv* env, jclass, jstring package, jstring home) {
     keepMemorySmall();
+    traceUncaught();
     files::setPackage(java::text(env, package));
     files::setWritable(java::text(env, home));
 }
