@@ -20,8 +20,12 @@ const game = files => `import { word } from './ball.words.mjs'
   export default { game: [1, 2], version: 7, tile: word, files: lang => ({ 'word.txt': word, ${files} }) }`
 
 function house(t, recipes) {
-  const root = mkdtempSync(join(tmpdir(), 'house-')), env = { ...process.env, CONTENT_STORE: join(root, 'store') }
-  t.after(() => rmSync(root, { recursive: true, maxRetries: 3 }))
+  const root = mkdtempSync(join(tmpdir(), 'house-')), env = { ...process.env, CONTENT_STORE: join(root, 'store') }, servers = []
+  t.after(async () => {
+    servers.forEach(({ stdin }) => stdin.end())
+    await Promise.all(servers.map(({ hasGone }) => hasGone))   // or their makers would go on writing here
+    rmSync(root, { recursive: true })
+  })
   for (const part of readdirSync(here).filter(name => /\.(mjs|json)$|^kit$/.test(name)))
     cpSync(join(here, part), join(root, 'content', part), { recursive: true })
   cpSync(join(here, '../server'), join(root, 'server'), { recursive: true })
@@ -38,8 +42,8 @@ function house(t, recipes) {
     make: async (...words) => (await promisify(execFile)(process.execPath, ['content/make.mjs', ...words], { cwd: root, env })).stdout,
     files: () => filesIn(join(root, 'build/content')).filter(file => /^(host|package)/.test(file)),
     async serve() {
-      const server = spawn(process.execPath, ['server/serve.mjs', '--port', '0'], { cwd: root, env })
-      t.after(() => server.kill())
+      const server = spawn(process.execPath, ['server/serve.mjs', '--port', '0', '--end-with-stdin'], { cwd: root, env })
+      servers.push({ stdin: server.stdin, hasGone: once(server, 'close') })
       const address = String(await once(server.stdout, 'data')).trim().split(' ').at(-1)
       return { server, get: async path => unzip(Buffer.from(await (await fetch(`${address}/${path}`)).arrayBuffer())) }
     },
