@@ -40,6 +40,6 @@ export default [{ ignores: ['build'] }, {
     'no-unused-vars': ['error', { ignoreRestSiblings: true }], 'our/indent': 'error',
     'n/no-unsupported-features/es-syntax': ['error', { version: engines.node }],
     'n/no-unsupported-features/node-builtins': ['error', { version: engines.node, allowExperimental: true,
-      ignores: ['os.availableParallelism', 'zlib.crc32'] }],   // the first is there since 18.14, the second has a stand-in
+      ignores: ['os.availableParallelism', 'fs.statfsSync', 'zlib.crc32'] }],   // the first two are there since 18.15, the last has a stand-in
   },
 }]

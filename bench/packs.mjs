@@ -21,7 +21,7 @@ const { values: options, positionals: words } = parseArgs({ allowPositionals: tr
 async function gamesOf(recipe) {
   const dishes = await recipe.card(), name = recipe.path.replace(/^games\/|\.mjs$/g, '')
   return dishes.filter(({ place }) => place).map(({ place, offers }) =>
-    ({ name: dishes.length > 1 ? `${name} (${place})` : name, pack: Object.keys(offers)[0] }))
+    ({ name: dishes.length > 1 ? `${name} (${place})` : name, pack: offers[0] }))
 }
 
 /** Answers its address. It ends when we do. */

@@ -11,7 +11,7 @@ import { make, posed, skeleton } from './kit/formats/skeleton.mjs'
 
 const figures = [...Object.keys({ ...friends, ...extras }).map(name => [name, friend(name)]),
   ...Object.keys(vehicles).map(name => [name, vehicle(name)])]
-const file = (...recipe) => JSON.parse(make(skeleton(...recipe), 'a.json')['a.json'])
+const file = async (...recipe) => JSON.parse((await make(skeleton(...recipe), 'a.json'))['a.json'])
 
 function assertAllDiffer(list) {
   const owners = new Map()
@@ -47,21 +47,21 @@ test('ears are seen beside the head, also of who is sad', () => {
     }
 })
 
-test('every animation takes time, even a still one', () => {
+test('every animation takes time, even a still one', async () => {
   assert.throws(() => skeleton(friend('dabu'), [{ body: { lift: [0, 5] } }]), /takes no time/)
-  const { animations } = file(vehicle('kelpo'), { ...wandering, still: 'still' }, { size: 0.2 })
+  const { animations } = await file(vehicle('kelpo'), { ...wandering, still: 'still' }, { size: 0.2 })
   for (const [name, { bones }] of Object.entries(animations)) assert.ok(bones.root.rotate.at(-1).time >= 0.5, name)
 })
 
-test('a wheel goes all the way round, though files turn the short way from key to key', () => {
-  const angles = file(vehicle('bexa'), ['drive'], { size: 0.2 }).animations[1].bones.wheelL.rotate.map(key => key.angle)
+test('a wheel goes all the way round, though files turn the short way from key to key', async () => {
+  const angles = (await file(vehicle('bexa'), ['drive'], { size: 0.2 })).animations[1].bones.wheelL.rotate.map(key => key.angle)
   assert.equal(angles.at(-1), -360)
   assert.ok(angles.every((angle, i) => !i || angles[i - 1] - angle < 180))
 })
 
-test('a game finds its own names for bones and slots, and hears which face goes with a move', () => {
+test('a game finds its own names for bones and slots, and hears which face goes with a move', async () => {
   const hero = withPart(child('dino', face('smile'), { slot: '1/face0_0' }), 'nozzle', { at: [70, -50], on: 'armR' })
-  const { bones, skins, animations } = file(hero, ['cheer', 'sad', 'surprise'], { size: 0.2, names: { armR: 'bone22' } })
+  const { bones, skins, animations } = await file(hero, ['cheer', 'sad', 'surprise'], { size: 0.2, names: { armR: 'bone22' } })
   assert.equal(bones.find(bone => bone.name === 'nozzle').parent, 'bone22')
   assert.ok(animations[1].bones.bone22.rotate)
   assert.deepEqual(Object.values(skins[0].attachments['1/face0_0']).map(({ width, height }) => [width, height]), [[22, 22]])

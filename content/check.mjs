@@ -199,7 +199,7 @@ async function main(words) {
     const card = await recipe.card().catch(error => { throw new Error(`${recipe.path}: ${error.message}`) })
     return card.map(dish => ({ ...dish, path: recipe.path }))
   }))).flat()
-  const games = dishes.filter(dish => dish.place), packs = dishes.flatMap(dish => Object.keys(dish.offers))
+  const games = dishes.filter(dish => dish.place), packs = dishes.flatMap(dish => dish.offers)
   const rooms = recipes.filter(recipe => !recipe.isGame).map(recipe => basename(recipe.path, '.mjs'))
   const only = words.length ? { places: games.map(game => game.place), rooms, packs } : undefined
   const made = readMade(zip => !only || packs.includes(zip) || (rooms.length && !zip.includes('/game/')))

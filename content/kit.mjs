@@ -44,6 +44,7 @@ export * from './kit/sound/tune.mjs'
 export * from './kit/sound/voice.mjs'
 
 export * from './kit/formats/files.mjs'
+export * from './kit/formats/version.mjs'
 export * from './kit/formats/lineart.mjs'
 export * from './kit/formats/render.mjs'
 export * from './kit/formats/sheet.mjs'

@@ -8,19 +8,26 @@
 //
 // The server makes packs when they are first asked for. It says:
 //
-//   node content/make.mjs --offers         prints what the host can have, as JSON: { path: version }; makes nothing
+//   node content/make.mjs --offers         prints what the host can have, as JSON: { path: version }; makes nothing. The version
+//                                          is null where it takes a moment to work out
+//   node content/make.mjs --version PATH   prints it for this one of them
 //   node content/make.mjs --file PATH      makes this one of them
-//   node content/make.mjs --rest           makes all of them, one thing at a time and with the lowest priority
+//   node content/make.mjs --rest           makes all of them, one thing at a time and with the lowest priority. Where room on the
+//                                          disk gets short it ends with status 3
 //   --end-with-stdin                       ends when its input does, so with whoever started it
+import { mkdirSync, statfsSync } from 'node:fs'
 import { constants, setPriority } from 'node:os'
 import { parseArgs } from 'node:util'
-import { choose, recipes, sweep } from './recipe.mjs'
+import { build, choose, clearUnfinished, recipes, sweep } from './recipe.mjs'
 import { Store } from './store.mjs'
 import { Workers, jobs } from './workers.mjs'
 
 const { values: options, positionals: words } = parseArgs({
   allowPositionals: true,
-  options: { offers: { type: 'boolean' }, rest: { type: 'boolean' }, file: { type: 'string' }, 'end-with-stdin': { type: 'boolean' } },
+  options: {
+    offers: { type: 'boolean' }, rest: { type: 'boolean' }, 'end-with-stdin': { type: 'boolean' },
+    version: { type: 'string' }, file: { type: 'string' },
+  },
 })
 
 function complain(text) {
@@ -65,12 +72,31 @@ function showProgress(workers) {
   }
 }
 
+const gigabyte = 2 ** 30, noRoom = 3, store = new Store()
+
+const isShortOfRoom = place => {
+  const { bavail, bsize } = statfsSync(place)
+  return bavail * bsize < 4 * gigabyte
+}
+
+/** What nobody has asked for takes no room that a family may need, and the store gives its own first. */
+async function* whileThereIsRoom(dishes) {
+  mkdirSync(store.folder, { recursive: true })
+  for await (const dish of dishes) {
+    const isFull = () => !dish.recipe.isMade(dish.number) && [build, store.folder].some(isShortOfRoom)
+    if (isFull()) store.trim(0)
+    if (isFull()) return process.exitCode = noRoom
+    yield dish
+  }
+}
+
 /** Answers the paths of their files. */
 async function make(dishes, tiles) {
-  const most = options.rest ? 1 : jobs, store = new Store(), workers = new Workers(store, most), endProgress = showProgress(workers), makers = new Map()
+  const most = options.rest ? 1 : jobs, workers = new Workers(store, most), endProgress = showProgress(workers), makers = new Map()
+  clearUnfinished()
   if (options.file) workers.getReady()
   // A few dishes at a time keep the workers busy; all at once would fill the memory.
-  await Promise.all(Array.from({ length: most + 2 }, async () => {
+  await Promise.all(Array.from({ length: options.rest ? 2 : most + 2 }, async () => {
     for await (const { recipe, number } of dishes)
       for (const file of await tried(recipe, recipe.make(number, workers, recipe.showsTiles ? await tiles() : undefined))) {
         if (makers.has(file)) complain(`${file} is made by ${makers.get(file)} and by ${recipe.path}`)
@@ -79,30 +105,42 @@ async function make(dishes, tiles) {
   }))
   workers.end()
   endProgress()
-  if (workers.finished && !options.file) store.tidy()   // not while a child waits for its game
+  if (workers.finished && !options.file) store.tidy(options.rest ? gigabyte : 8 * gigabyte)   // not while a child waits for its game
   const outcome = process.exitCode ? 'FAILED' : workers.finished ? `made ${workers.finished} new things` : 'is ready'
   console.log(`Content ${outcome}: ${makers.size} files, ${process.uptime().toFixed(1)} s`)
   return new Set(makers.keys())
 }
 
+/** The dish with this file. Whoever has offered it before most likely still does: then no other recipe is looked at. */
+async function dishWith(file, hosted) {
+  const offersIt = ({ offers }) => offers.includes(file), likely = hosted.filter(recipe => recipe.lastCard().some(offersIt))
+  const dish = (await listed(dishesOf(likely))).find(offersIt) ?? (await listed(dishesOf(hosted.filter(one => !likely.includes(one))))).find(offersIt)
+  if (!dish) throw new Error(`No recipe makes ${file}`)
+  process.exitCode = 0   // whatever is wrong with the other recipes
+  return dish
+}
+
+/** Whoever asks reads only the answer: a recipe may talk while it is read. */
+async function answer(work) {
+  console.log = console.error
+  process.stdout.write(JSON.stringify(await work()))
+}
+
 async function main() {
   const all = recipes(), hosted = all.filter(recipe => recipe.room === 'host')
-  if (options.offers) {
-    console.log = console.error   // a recipe may talk while it is read, but whoever asks reads only the answer
-    return process.stdout.write(JSON.stringify(Object.assign({}, ...(await listed(dishesOf(hosted))).map(dish => dish.offers))))
-  }
-  if (options.file) {
-    // Whoever has offered it before most likely still does: then no other recipe is looked at.
-    const offersIt = ({ offers }) => Object.hasOwn(offers, options.file), likely = hosted.filter(recipe => recipe.lastCard().some(offersIt))
-    const dish = (await listed(dishesOf(likely))).find(offersIt) ?? (await listed(dishesOf(hosted.filter(one => !likely.includes(one))))).find(offersIt)
-    if (!dish) return complain(`No recipe makes ${options.file}`)
-    process.exitCode = 0   // whatever is wrong with the other recipes
-    return make([dish].values())
-  }
-
+  if (options.offers) return answer(async () => {
+    const dishes = await listed(dishesOf(hosted))
+    process.exitCode = 0   // a broken recipe is missing, and its fault has been told
+    return Object.fromEntries(dishes.flatMap(({ recipe, number, offers }) => offers.map(path => [path, recipe.version(number) ?? null])))
+  })
+  if (options.version) return answer(async () => {
+    const { recipe, number } = await dishWith(options.version, hosted)
+    return recipe.version(number) ?? recipe.workOutVersion(number)
+  })
+  if (options.file) return make([await dishWith(options.file, hosted)].values())
   if (options.rest) {
     setPriority(constants.priority.PRIORITY_LOW)
-    return make(dishesOf(hosted))
+    return make(whileThereIsRoom(dishesOf(hosted)))
   }
 
   const chosen = choose(words, all), games = all.filter(recipe => recipe.isGame)
@@ -112,5 +150,6 @@ async function main() {
     if (!process.exitCode && all.every(recipe => recipe.room !== room || chosen.includes(recipe))) sweep(room, files)
 }
 
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(128 + constants.signals[signal]))
 if (options['end-with-stdin']) process.stdin.on('end', () => process.exit(1)).resume().unref()
 await main().catch(error => complain(error.code ? error.stack : error.message))

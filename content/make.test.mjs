@@ -17,7 +17,7 @@ import { Store } from './store.mjs'
 const here = dirname(fileURLToPath(import.meta.url)), pack = 'mibe/mirel/game/game1_2.zip'
 
 const game = files => `import { word } from './ball.words.mjs'
-  export default { game: [1, 2], version: 7, tile: word, files: lang => ({ 'word.txt': word, ${files} }) }`
+  export default { game: [1, 2], tile: word, files: lang => ({ 'word.txt': word, ${files} }) }`
 
 function house(t, recipes) {
   const root = mkdtempSync(join(tmpdir(), 'house-')), env = { ...process.env, CONTENT_STORE: join(root, 'store') }, servers = []
@@ -38,7 +38,7 @@ function house(t, recipes) {
   for (const [file, text] of Object.entries({ 'games/mirel/ball.words.mjs': 'export const word = "red"', ...recipes })) write(file, text)
   const made = file => readFileSync(join(root, 'build/content', file))
   return {
-    root, write, made,
+    root, env, write, made,
     make: async (...words) => (await promisify(execFile)(process.execPath, ['content/make.mjs', ...words], { cwd: root, env })).stdout,
     files: () => filesIn(join(root, 'build/content')).filter(file => /^(host|package)/.test(file)),
     async serve() {
@@ -81,7 +81,7 @@ test('a recipe is made anew when anything changes that it imports, and only then
       console.log('reading the note')`,
     'app/note.text.txt': 'old',
   })
-  assert.deepEqual(JSON.parse(await make('--offers')), { 'all.zip': 1, 'thumbs/ball.txt': 1, [pack]: 7 })
+  assert.deepEqual(JSON.parse(await make('--offers')), { 'all.zip': null, 'thumbs/ball.txt': null, [pack]: null })
   await make('app')
   assert.deepEqual(files(), ['package/note.txt', 'package/red.txt'])
   await make('--file', 'all.zip')
@@ -109,6 +109,26 @@ test('a recipe is made anew when anything changes that it imports, and only then
   }
 })
 
+test('a pack has a version of its own for all that was ever in it, wherever it comes along', async t => {
+  const { make, made, write } = house(t, {
+    'games/mirel/ball.mjs': game(''),
+    'packs/first.mjs': `import { inFolder, itsVersion } from '../kit.mjs'
+      import ball from '../games/mirel/ball.mjs'
+      export default { pack: 'first.zip', files: lang => inFolder('mirel/' + lang + '/game1_2', { 'version.dat': itsVersion, ...ball.files(lang) }) }`,
+  })
+  const versions = []
+  for (const word of ['red', 'blue', 'red']) {
+    write('games/mirel/ball.words.mjs', `export const word = "${word}"`)
+    const version = JSON.parse(await make('--version', pack))
+    await make()
+    for (const zip of [pack, 'first.zip']) for (const lang of ['kr', 'en'])
+      assert.equal(String(unzip(made(`host/${zip}`))[`mirel/${lang}/game1_2/version.dat`]), String(version))
+    assert.equal(JSON.parse(await make('--offers'))[pack], version)
+    versions.push(version)
+  }
+  assert.deepEqual(versions.map(version => versions.indexOf(version)), [0, 1, 0])
+})
+
 test('a game is found where it lies, and is made without a look at any other', async t => {
   const { make, made, write, files } = house(t, {
     'games/mirel/ball.mjs': game(''),
@@ -128,6 +148,7 @@ test('a game is found where it lies, and is made without a look at any other', a
   await make('app')
   assert.equal(tiles()['mirel/1/2'], 'blue')
   await assert.rejects(make(), /broken.mjs/)
+  assert.equal(Object.keys(JSON.parse(await make('--offers'))).length, 3)   // it keeps nobody else from the menu
   await assert.rejects(make('nothing'), /No recipe has nothing/)
 })
 
@@ -204,6 +225,19 @@ test('a server that is killed takes its maker with it; the next one serves the p
   assert.equal(String(served['mirel/en/game1_2/slow.txt']), 'at last')
   write('games/mirel/ball.words.mjs', 'export const word = "blue"')
   assert.equal(String((await second.get(pack))['mirel/en/game1_2/word.txt']), 'blue')
+})
+
+test('what couldn\'t be written whole is cleared away', async t => {
+  const { root, env, write } = house(t, {
+    'games/mirel/ball.mjs': game('"long.txt": { by: "long" }'),
+    'kit/long.mjs': 'export const make = (thing, name) => ({ [name]: "x".repeat(9e5) })',
+  })
+  // A file that may not grow stands for a full disk.
+  const make = () => promisify(execFile)('bash', ['-c', 'ulimit -f 1000; exec node content/make.mjs'], { cwd: root, env })
+  await assert.rejects(make(), /EFBIG/)   // the pack has two of them
+  write('kit/long.mjs', 'export const make = (thing, name) => ({ [name]: "x".repeat(2e6) })')
+  await assert.rejects(make(), /EFBIG/)
+  assert.deepEqual([filesIn(join(root, 'build/content/unfinished')), readdirSync(join(root, 'store')).filter(name => name.includes('-'))], [[], []])
 })
 
 test('the store drops what was used longest ago, but nothing that is in use', t => {

@@ -75,17 +75,17 @@ function pose(json, regions, picture, { bones = {}, slots = {} }, time) {
   }).join('')
 }
 
-function showMade(name, item) {
-  const { 'a.json': json, 'a.atlas': atlas, 'a.png': page } = makeSkeleton(item, 'a.json')
+async function showMade(name, item) {
+  const { 'a.json': json, 'a.atlas': atlas, 'a.png': page } = await makeSkeleton(item, 'a.json')
   showSkeleton(name, JSON.parse(json), atlas, page)
 }
 
-function showCast() {
+async function showCast() {
   const names = parts.filter(part => cast[part]), does = Object.fromEntries(parts.filter(part => !cast[part]).map(move => [move, move]))
   const zoom = names.length ? 1.68 : 0.61
   for (const name of names.length ? names : Object.keys(cast)) {
     const figure = name === 'child' ? child('dino', face('smile')) : vehicles[name] ? vehicle(name) : friend(name)
-    if (Object.keys(does).length) showMade(name, skeleton(figure, does))
+    if (Object.keys(does).length) await showMade(name, skeleton(figure, does))
     else showPicture(name, picture(306 * zoom, 300 * zoom, standing(figure, 160 * zoom, 288 * zoom, zoom, 'still')))
   }
 }
@@ -96,7 +96,7 @@ if (what === 'kit')
     write(out.replace(/(\.png)?$/, `-${title}.png`))
   }
 else if (what === 'icons') iconsLike(parts).forEach(one => showPicture(...one))
-else if (what === 'cast') showCast()
+else if (what === 'cast') await showCast()
 else if (what.endsWith('.json')) {
   const file = end => readFileSync(what.replace(/json$/, end))
   showSkeleton(what, JSON.parse(file('json')), file('atlas').toString(), file('png'))
@@ -104,12 +104,12 @@ else if (what.endsWith('.json')) {
   const recipe = await import(pathToFileURL(resolve(join(dirname(process.argv[1]), `${what.replace(/\.mjs$/, '')}.mjs`))))
   const language = Object.assign((...texts) => texts[lang], { toString: () => ['kr', 'en'][lang] })
   const wanted = name => !parts.length || parts.some(part => name.includes(part))
-  for (const dish of [recipe.default].flat())
+  for (const dish of [recipe.default].flat(9))
     for (const [file, item] of Object.entries(dish.files(language))) {
       if (item?.by === 'sheet') Object.entries(item.frames).filter(([frame]) => wanted(frame) || wanted(file)).forEach(one => showPicture(...one))
       else if (!wanted(file)) continue
       else if (['render', 'lineart'].includes(item?.by)) showPicture(file, item)
-      else if (item?.by === 'skeleton') showMade(file, item)
+      else if (item?.by === 'skeleton') await showMade(file, item)
     }
 }
 

@@ -6,7 +6,7 @@
 //   content/stories/<theme>/*.mjs        -> host/      a pack for each story
 //
 // A recipe's default export is a dish, or a list of dishes: { files: lang => ({ 'name.png': thing, ... }) }, called once
-// for Korean and once for English. A game's dish also has `game: [category, index]`, its `tile`, and perhaps a `version`.
+// for Korean and once for English. A game's dish also has `game: [category, index]` and its `tile`.
 // In packs/, a dish with `pack: 'path.zip'` is zipped; the files of any other lie on the host as they are, as thumbnails do.
 // A thing is plain data; `by` names the module of the kit whose make(thing, name) turns it into files: { name: bytes }.
 // What grows long moves into a module beside the recipe, as in bus.sounds.mjs, which bus.mjs imports.
@@ -15,8 +15,9 @@ import { randomUUID } from 'node:crypto'
 import { closeSync, mkdirSync, openSync, readFileSync, readdirSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join, relative, resolve } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
+import { itsVersion } from './kit/formats/version.mjs'
 import { zip } from './kit/formats/zip.mjs'
-import { deepStampOf, filesIn, hash, stampOf } from './stamp.mjs'
+import { deepStampOf, filesIn, hash, stampOf, stampOfThing } from './stamp.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
 export const build = join(here, '..', 'build', 'content')
@@ -68,25 +69,39 @@ class Recipe {
   get stamp() { return (Recipe.#stamps ??= stampsOfAll())[this.path] }
 
   /**
-   * For each dish, what it puts on the host, `offers: { path: version }`, and a game's `place` and `tile`. Nothing is made
-   * for that, and the recipe is read only if it has changed.
+   * For each dish, what it puts on the host, `offers: [path, ...]`, and a game's `place` and `tile`. Nothing is made for that,
+   * and the recipe is read only if it has changed.
    */
   async card() {
-    return (this.#noted('card') ?? this.#note('card', { dishes: (await this.#read()).map(dish => dish.card()) })).dishes
+    return (this.#noted('dishes') ?? this.#note('dishes', { dishes: (await this.#read()).map(dish => dish.card()) })).dishes
   }
 
   /** As it was when the recipe was last read, if ever. */
-  lastCard() { return this.#lastNote('card')?.dishes ?? [] }
+  lastCard() { return this.#lastNote('dishes')?.dishes ?? [] }
 
-  /** Makes a dish, unless its files lie there as it left them. Answers their paths. */
+  /** What the version.dat of a dish's pack says. Undefined if the recipe has changed since it was made: `workOutVersion` tells it then. */
+  version(number) { return this.#noted(number)?.version }
+  async workOutVersion(number) { return versionIn((await this.#read())[number].things()) }
+
+  /** Makes a dish, unless its files lie there as it left them and would be the same again. Answers their paths. */
   async make(number, workers, tiles) {
     const given = tiles && hash(...Object.entries(tiles).flat())
     let note = this.#noted(number)
-    if (!note || note.given !== given || Object.entries(note.files).some(([file, mark]) => markOf(join(build, file)) !== mark)) {
-      const files = (await (await this.#read())[number].cook(workers, tiles)).map(([path, bytes]) => [join(this.room, path), bytes])
-      note = this.#note(number, { given, files: Object.fromEntries(files.map(([path, bytes]) => [path, put(path, bytes)])) })
+    if (!note || note.given !== given || !lieThere(note.files)) {
+      const dish = (await this.#read())[number], things = dish.things(tiles), content = stampOfAll(things), last = this.#lastNote(number)
+      const isSame = last?.content === content && lieThere(last.files)
+      const files = isSame ? last.files : this.#put(await dish.cook(workers, things))
+      note = this.#note(number, { given, content, version: versionIn(things), files })
     }
     return Object.keys(note.files)
+  }
+
+  /** Whether `make` has nothing to do. */
+  isMade(number) { return lieThere(this.#noted(number)?.files) }
+
+  /** { path: what tells it from others } */
+  #put(files) {
+    return Object.fromEntries(files.map(([name, bytes]) => [join(this.room, name), bytes]).map(([path, bytes]) => [path, put(path, bytes)]))
   }
 
   #read() {
@@ -110,31 +125,34 @@ class Recipe {
 /** A game's title is said as the menu fades. Two seconds later the narrator begins, whatever the language, and isn't talked over. */
 const titleSeconds = 1.95
 
-/** The version of all games, raised when what they share has changed, in the kit or in the app. One may be ahead. */
-export const newest = 11
+const versionIn = files => parseInt(files.find(({ path }) => basename(path) === 'version.dat')?.thing) || 1
+const versionOf = files => parseInt(stampOfAll(files).slice(0, 7), 16)
+const stampOfAll = files => hash(...files.flatMap(({ path, stamp }) => [path, stamp]))
+
+/** A sound or a picture is the same by any name, and made once. The files of a sheet or a skeleton name each other. */
+const commonName = path => basename(path).replace(/.*(?=\.(mp3|wav|jpg|png)$)/, 'it')
+const bytesOf = plain => Buffer.from(typeof plain === 'string' || Buffer.isBuffer(plain) ? plain : JSON.stringify(plain, null, 1))
 
 class Dish {
-  constructor(recipe, { pack, game, tile, version = newest, files }) {
+  constructor(recipe, { pack, game, tile, files }) {
     const [kind, theme] = recipe.split('/'), name = game && `game${game[0]}_${game[1]}`
     if (typeof files !== 'function') throw new Error('A dish needs `files: lang => ({ ... })`')
     if (game && !['mirel', 'bexa'].includes(theme)) throw new Error('A game\'s recipe lies below games/mirel or games/bexa')
-    Object.assign(this, { tile, version, files })
+    Object.assign(this, { tile, files })
     this.isOffered = kind !== 'app'
     this.place = game && [theme, ...game].join('/')
     this.pack = name ? `mibe/${theme}/game/${name}.zip` : pack
     this.folder = lang => name ? `${theme}/${lang}/${name}/` : ''
   }
 
-  /** [[path, thing], ...] of both languages. */
-  things(tiles) {
+  /** { path: thing } of both languages. */
+  #things(tiles) {
     const all = new Map()
     for (const lang of languages) {
-      const files = { ...(this.place && { 'version.dat': `${this.version}` }), ...this.files(lang, tiles) }
-      const title = this.place && files['title.mp3']
-      if (title?.by === 'speech') files['title.mp3'] = { ...title, seconds: title.seconds ?? titleSeconds }
-      if (this.place && +files['version.dat'] !== this.version) throw new Error('A game tells its `version` beside its `tile`, not in its files')
-      for (const [name, thing] of Object.entries(files)) {
-        const path = this.folder(lang) + name
+      const files = { ...(this.place && { 'version.dat': itsVersion }), ...this.files(lang, tiles) }
+      for (const [name, given] of Object.entries(files)) {
+        const path = this.folder(lang) + name, isTitle = given?.by === 'speech' && /\/game\d_\d+\/title\.mp3$/.test(path)
+        const thing = isTitle ? { ...given, seconds: given.seconds ?? titleSeconds } : given
         if (thing === undefined) throw new Error(`${path} is undefined`)
         if (all.has(path) && JSON.stringify(all.get(path)) !== JSON.stringify(thing))
           throw new Error(`${path} differs between the languages, but they share it`)
@@ -142,25 +160,33 @@ class Dish {
         all.set(path, thing)
       }
     }
-    return [...all]
+    return all
   }
 
-  /** A game's files aren't drawn for this. Another pack's version is what its version.dat says; all else is version 1. */
+  /** Each file with the thing that it is made from, and a stamp that changes with it. */
+  things(tiles) {
+    const all = [...this.#things(tiles)], isVersion = ([, thing]) => thing === itsVersion
+    const files = all.filter(one => !isVersion(one)).map(([path, thing]) =>
+      ({ path, thing, stamp: thing.by ? stampOfThing(thing, commonName(path)) : hash(bytesOf(thing)) }))
+    const folderOf = path => dirname(path).replace(/\/(kr|en)(?=\/|$)/, '')
+    const versions = all.filter(isVersion).map(([path]) => {
+      const number = versionOf(files.filter(file => folderOf(file.path).startsWith(folderOf(path))))
+      return { path, thing: `${number}`, stamp: `${number}` }
+    })
+    return [...versions, ...files]
+  }
+
+  /** A game's files aren't drawn for this. */
   card() {
-    if (this.place) return { offers: { [this.pack]: this.version }, place: this.place, tile: this.tile && [this.tile].flat(9).join('') }
-    if (!this.isOffered) return { offers: {} }
-    if (!this.pack) return { offers: Object.fromEntries(this.things().map(([path]) => [path, 1])) }
-    const [, version] = this.things().find(([path]) => basename(path) === 'version.dat') ?? []
-    return { offers: { [this.pack]: parseInt(version) || 1 } }
+    const offers = !this.isOffered ? [] : this.pack ? [this.pack] : [...this.#things().keys()]
+    return { offers, place: this.place, tile: this.tile && [this.tile].flat(9).join('') }
   }
 
   /** [[path, bytes, or pieces of them], ...] */
-  async cook(workers, tiles) {
-    const made = await Promise.all(this.things(tiles).map(async ([path, thing]) => {
-      if (!thing?.by) return [[path, Buffer.from(typeof thing === 'string' || Buffer.isBuffer(thing) ? thing : JSON.stringify(thing, null, 1))]]
-      // A sound or a picture is the same by any name, and made once. The files of a sheet or a skeleton name each other.
-      const name = basename(path).replace(/.*(?=\.(mp3|wav|jpg|png)$)/, 'it')
-      const from = await workers.make(thing, name).catch(error => { throw new Error(`${path}: ${error.message}`) })
+  async cook(workers, things) {
+    const made = await Promise.all(things.map(async ({ path, thing, stamp }) => {
+      if (!thing?.by) return [[path, bytesOf(thing)]]
+      const name = commonName(path), from = await workers.make(thing, name, stamp).catch(error => { throw new Error(`${path}: ${error.message}`) })
       return readdirSync(from).map(file => [file === name ? path : join(dirname(path), file), readFileSync(join(from, file))])
     }))
     const files = [...new Map(made.flat())].sort(([a], [b]) => a < b ? -1 : 1)
@@ -181,6 +207,8 @@ function markOf(path) {
   return stat && `${stat.ino} ${stat.size} ${stat.mtimeMs}`
 }
 
+const lieThere = files => !!files && Object.entries(files).every(([path, mark]) => markOf(join(build, path)) === mark)
+
 const unfinished = join(build, 'unfinished')
 
 /** A file appears whole, or not at all: the server may be reading, another maker writing, and this one be killed. */
@@ -188,16 +216,23 @@ function put(file, content) {
   const aside = join(unfinished, randomUUID()), path = join(build, file)
   for (const folder of [unfinished, dirname(path)]) mkdirSync(folder, { recursive: true })
   const unfinishedFile = openSync(aside, 'w')
-  for (const piece of [content].flat()) writeFileSync(unfinishedFile, piece)
-  closeSync(unfinishedFile)
-  const mark = markOf(aside)
-  renameSync(aside, path)
-  return mark
+  try {
+    for (const piece of [content].flat()) writeFileSync(unfinishedFile, piece)
+    const mark = markOf(aside)
+    renameSync(aside, path)
+    return mark
+  } finally {
+    closeSync(unfinishedFile)
+    rmSync(aside, { force: true })   // where the disk is full
+  }
 }
 
-/** Clears a room of all but these files, and of what killed makers have left. */
-export function sweep(room, wanted) {
+/** Clears away what killed makers have left. */
+export function clearUnfinished() {
   const isOld = path => statSync(path, { throwIfNoEntry: false })?.mtimeMs < Date.now() - 60_000
-  const strays = filesIn(join(build, room)).map(file => join(room, file)).filter(file => !wanted.has(file)).map(file => join(build, file))
-  for (const path of [...strays, ...filesIn(unfinished).map(file => join(unfinished, file)).filter(isOld)]) rmSync(path, { force: true })
+  filesIn(unfinished).map(file => join(unfinished, file)).filter(isOld).forEach(path => rmSync(path, { force: true }))
 }
+
+/** Clears a room of all but these files. */
+export const sweep = (room, wanted) => filesIn(join(build, room)).map(file => join(room, file)).filter(file => !wanted.has(file))
+  .forEach(file => rmSync(join(build, file), { force: true }))

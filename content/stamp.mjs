@@ -23,6 +23,12 @@ export function makerOf(by) {
   return join('kit', file)
 }
 
+const makers = {}
+
+/** A thing is known by its own data and by what its maker uses. */
+export const stampOfThing = (thing, name) =>
+  hash(makers[thing.by] ??= stampOfUse(makerOf(thing.by), 'make'), name, JSON.stringify(thing))
+
 // All modules are looked through at every change, so quickly: for what they name in plain words.
 const named = /\b(?:from|import|import\(|new URL\()\s*['"]((?:\.\.?\/)?[\w./-]+\.\w+)['"]/g
 const computed = /\bimport\((?!['"][^'"]*['"]\))|\breaddirSync\(/

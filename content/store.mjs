@@ -1,10 +1,14 @@
 // What has been made once is kept, a folder for each thing, for all checkouts of a user. Many makers may use it at once.
 import { randomUUID } from 'node:crypto'
-import { mkdirSync, readdirSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, readdirSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs'
 import { homedir } from 'node:os'
 import { join } from 'node:path'
 
 const minute = 60_000
+
+function isRunning(pid) {
+  try { return process.kill(pid, 0) } catch ({ code }) { return code === 'EPERM' }
+}
 
 export class Store {
   constructor(folder = process.env.CONTENT_STORE ?? join(homedir(), '.cache', 'mirel-bexa')) { this.folder = folder }
@@ -19,25 +23,39 @@ export class Store {
     } catch { return false }
   }
 
+  /** A folder for a maker's temporary files. What killed makers have left there goes now. */
+  workbench() {
+    mkdirSync(this.folder, { recursive: true })
+    for (const name of readdirSync(this.folder)) {
+      const [, pid] = name.match(/^making-(\d+)-/) ?? []
+      if (pid && !isRunning(+pid)) rmSync(this.place(name), { recursive: true, force: true })
+    }
+    return mkdtempSync(this.place(`making-${process.pid}-`))
+  }
+
   /** A thing's folder appears whole, or not at all. */
-  keep(key, files) {
-    const unfinished = this.place(randomUUID())
-    mkdirSync(unfinished, { recursive: true })
-    for (const [file, bytes] of Object.entries(files)) writeFileSync(join(unfinished, file), bytes)
-    try { renameSync(unfinished, this.place(key)) } catch { rmSync(unfinished, { recursive: true }) }   // another maker was faster
+  keep(key, files, workbench = this.folder) {
+    const unfinished = join(workbench, randomUUID())
+    try {
+      mkdirSync(unfinished, { recursive: true })
+      for (const [file, bytes] of Object.entries(files)) writeFileSync(join(unfinished, file), bytes)
+      renameSync(unfinished, this.place(key))
+    } catch (error) {
+      rmSync(unfinished, { recursive: true, force: true })
+      if (!this.has(key)) throw error   // else another maker was faster
+    }
   }
 
   /** To measure the store takes seconds: once an hour is enough, for all its users together. */
-  tidy() {
+  tidy(room) {
     const mark = this.place('tidied')
     if (statSync(mark, { throwIfNoEntry: false })?.mtimeMs > Date.now() - 60 * minute) return
-    mkdirSync(this.folder, { recursive: true })
     writeFileSync(mark, '')
-    this.trim()
+    this.trim(room)
   }
 
   /** Drops what was used longest ago until the rest fits, but nothing that a maker may be reading just now. */
-  trim(room = 8 * 2 ** 30) {
+  trim(room) {
     const things = readdirSync(this.folder).flatMap(key => this.#measured(key)).sort((a, b) => b.used - a.used)
     for (const { key, used, size } of things)
       if ((room -= size) < 0 && used < Date.now() - 10 * minute) this.#drop(key)

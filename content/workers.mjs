@@ -1,21 +1,24 @@
 // Processes that turn things into files. Not threads: a drawing that brings the renderer down takes only its worker along.
 import { fork } from 'node:child_process'
-import { availableParallelism } from 'node:os'
+import { rmSync } from 'node:fs'
+import { availableParallelism, tmpdir } from 'node:os'
 import { fileURLToPath } from 'node:url'
 import { deserialize, serialize } from 'node:v8'
-import { hash, makerOf, stampOfUse } from './stamp.mjs'
+import { breathe } from './kit/formats/breathe.mjs'
+import { makerOf } from './stamp.mjs'
 import { Store } from './store.mjs'
 
 const self = fileURLToPath(import.meta.url)
 export const jobs = Math.max(0, parseInt(process.env.JOBS)) || availableParallelism()
 
-// Drawings need much memory, and each for a moment only: in large pages, and kept for the next, it takes less than half the time.
-Object.assign(process.env, { MIMALLOC_ALLOW_LARGE_OS_PAGES: 1, MIMALLOC_PURGE_DELAY: 1000, GLIBC_TUNABLES: 'glibc.malloc.hugetlb=1' })
+// Drawings need much memory, and each for a moment only: in large pages, and kept for the next, it takes less time.
+Object.assign(process.env, { MIMALLOC_ALLOW_LARGE_OS_PAGES: 1, MIMALLOC_PURGE_DELAY: 1000 })
 
 async function work({ thing, name, key, store }) {
   try {
     const { make } = await import(`./${makerOf(thing.by)}`)
-    new Store(store).keep(key, await make(thing, name))
+    new Store(store).keep(key, await make(thing, name), tmpdir())
+    await breathe()
     return {}
   } catch (error) {
     return { error: error.stack ?? String(error) }
@@ -38,18 +41,18 @@ const haste = ({ job }) => slowestFirst.includes(job.thing.by) ? slowestFirst.in
 export class Workers {
   ordered = 0
   finished = 0
-  #store; #most; #all = []; #waiting = []; #running = new Map(); #makers = {}
+  #store; #most; #all = []; #waiting = []; #running = new Map(); #workbench
   constructor(store, most = jobs) {
     this.#store = store
     this.#most = most
+    process.on('exit', () => this.end())
   }
 
   /** Workers take a while to start: they can do that while the recipe is read. */
   getReady() { while (this.#all.length < this.#most) this.#hire() }
 
-  /** The folder with a thing's files. What is in the store already costs nothing. */
-  async make(thing, name) {
-    const key = hash(this.#makers[thing.by] ??= stampOfUse(makerOf(thing.by), 'make'), name, JSON.stringify(thing))
+  /** The folder with a thing's files. What is in the store already costs nothing. `key`: the thing's stamp. */
+  async make(thing, name, key) {
     if (!this.#running.has(key) && !this.#store.has(key)) this.#running.set(key, new Promise((done, failed) => {
       this.ordered++
       this.#waiting.push({ job: { thing, name, key, store: this.#store.folder }, done, failed })
@@ -72,7 +75,10 @@ export class Workers {
   }
 
   #hire() {
-    const worker = { process: fork(self, { stdio: ['ignore', 'inherit', 'inherit', 'ipc'] }), orders: [] }
+    this.#workbench ??= this.#store.workbench()
+    const worker = { orders: [], process: fork(self, {
+      env: { ...process.env, TMPDIR: this.#workbench }, execArgv: ['--expose-gc'], stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
+    }) }
     const finish = ({ error }) => {
       const { done, failed } = worker.orders.shift()
       this.finished++
@@ -90,9 +96,10 @@ export class Workers {
     this.#all.push(worker)
   }
 
-  /** What a failed recipe has left waiting isn't made. */
+  /** What a failed recipe has left waiting isn't made, nor what a worker is drawing just now. */
   end() {
     this.#waiting = []
-    this.#all.forEach(worker => worker.process.removeAllListeners('exit').kill())
+    this.#all.forEach(worker => worker.process.removeAllListeners('exit').kill('SIGKILL'))
+    if (this.#workbench) rmSync(this.#workbench, { recursive: true, force: true, maxRetries: 3 })
   }
 }

@@ -17,11 +17,16 @@ const marksIn = folder => readdirSync(folder, { withFileTypes: true })
   .map(entry => (entry.isDirectory() ? marksIn : markOf)(join(folder, entry.name)))
   .join('\n')
 
+/** The status of a maker that would fill the disk. */
+const noRoom = 3
+
 export class Content {
   #running = new Map()
   #known = {}
   #rest
   #hasTime = false
+  #isPausing = false
+  #lastPause
 
   /** Without a maker, the folder is all there is. */
   constructor(folder, maker) {
@@ -48,14 +53,26 @@ export class Content {
   /** Only while nobody asks for anything: then the maker is sent away, and comes back afterwards. What it has made so far stays. */
   #makeRest() {
     const known = this.#known
-    if (!this.#hasTime || this.#running.size || this.#rest || known.isRestMade || !known.offers) return
-    this.#rest = this.#start('--rest').on('close', (code, signal) => {
+    if (!this.#hasTime || this.#isPausing || this.#running.size || this.#rest || known.isRestMade || !known.offers) return
+    const maker = this.#rest = this.#start('--rest').on('close', (code, signal) => {
       this.#rest = undefined
-      if (signal) return this.#makeRest()
+      if (maker.killed) return this.#makeRest()   // sent away
+      if (signal || code === noRoom) return this.#pause(signal ? `ended by ${signal}` : 'out of room on the disk')
       known.isRestMade = true
       if (code === 0) for (const path of known.offers.keys()) known.made.add(markOf(join(this.folder, path)))
     })
-    this.#rest.stdout.resume()
+    maker.stdout.resume()
+  }
+
+  /** What keeps the maker from its work may pass. */
+  #pause(why) {
+    if (why !== this.#lastPause) console.error(`Packs are no longer made ahead, but when they are asked for: their maker is ${why}`)
+    this.#lastPause = why
+    this.#isPausing = true
+    setTimeout(() => {
+      this.#isPausing = false
+      this.#makeRest()
+    }, 10 * 60_000).unref()
   }
 
   async read(path) {
@@ -65,7 +82,9 @@ export class Content {
 
   /** 0 when there is no such pack. Nothing is made for this, nor for a list. */
   async version(path) {
-    return (await this.#offers()).get(path) ?? packVersion(join(this.folder, path))
+    const offers = await this.#offers()
+    if (offers.get(path) === null) offers.set(path, JSON.parse(await this.#run('--version', path)))
+    return offers.get(path) ?? packVersion(join(this.folder, path))
   }
 
   async list(folder) {

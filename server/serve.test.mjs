@@ -232,8 +232,9 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
   assert.equal(await runsFor('/nothing.zip', '/nothing.zip'), 1)
 })
 
-test('what nobody has asked for is made meanwhile, and makes way for what somebody asks for', async () => {
-  const maker = join(home, 'kitchen/maker.cjs'), diary = join(home, 'meanwhile')
+test('what nobody has asked for is made meanwhile, and makes way for what somebody asks for; who dies at it isn\'t sent back at once', async t => {
+  const maker = join(home, 'kitchen/maker.cjs'), diary = join(home, 'meanwhile'), end = join(home, 'end')
+  const said = t.mock.method(console, 'error', () => {})
   mkdirSync(dirname(maker))
   writeFileSync(diary, '')
   writeFileSync(maker, `
@@ -241,14 +242,16 @@ test('what nobody has asked for is made meanwhile, and makes way for what somebo
     if (file === '--offers') return console.log('{ "asked.zip": 1, "rest.zip": 1 }');
     note(file);
     if (file === 'asked.zip') return setTimeout(() => { fs.writeFileSync('${content}/asked.zip', 'fresh'); note('made') }, 300);
-    setInterval(() => fs.existsSync(__filename) ? note('.') : process.exit(note('gone')), 50);`)
+    setInterval(() => fs.existsSync('${end}') ? (note('gone'), process.kill(process.pid, 'SIGKILL')) : note('.'), 50);`)
   const until = async words => { for (let i = 0; i < 200 && !readFileSync(diary, 'utf8').includes(words); i++) await wait(50) }
   await start({ maker })
   await until('--rest . ')
   assert.equal(await (await get('/asked.zip')).text(), 'fresh')
   await until('made --rest . ')
-  rmSync(maker)                            // else it would go on, and this process with it
+  writeFileSync(end, '')
   await until('gone')
+  await wait(500)
+  assert.match(said.mock.calls[0].arguments[0], /SIGKILL/)
   assert.match(readFileSync(diary, 'utf8'), /^--rest (\. )+asked.zip made --rest (\. )+gone $/)
 })
 

@@ -123,7 +123,8 @@ export class Service {
     const isStory = category === '1', name = `${isStory ? 'story' : 'game'}${+subject}_${+sw}`
     if (this.trouble.hits('outdated', name)) return 1
     const pack = `mibe/${themeOf(ask)}/${isStory ? 'storyTTS' : 'game'}/${name}.zip`
-    return (await this.content.version(pack)) > Math.max(+ver, 1) ? 1 : 0
+    const version = await this.content.version(pack)   // any other is outdated: it doesn't grow
+    return version && version !== Math.max(+ver, 1) ? 1 : 0
   }
 
   /** The shop has what the content host has. A file beside a piece of clothing tells where its face goes. */

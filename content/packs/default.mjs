@@ -4,8 +4,7 @@ import bus from '../games/bexa/job/bus.mjs'
 import band from '../games/mirel/classic/band.mjs'
 import car from '../games/mirel/classic/car.mjs'
 import fish from '../games/mirel/classic/fish.mjs'
-import { inFolder } from '../kit.mjs'
-import { newest } from '../recipe.mjs'
+import { inFolder, itsVersion } from '../kit.mjs'
 import honk from '../stories/bexa/honk.mjs'
 import picnic from '../stories/mirel/picnic.mjs'
 import { childFiles } from './default.child.mjs'
@@ -22,6 +21,6 @@ export default [['mirel', garden, { game0_0: car, game0_1: band, game0_2: fish }
     ...firstStory[theme]?.files(lang),
     ...inFolder(`${theme}/${lang}/theme0`, playgroundFiles(playground, lang)),
     ...Object.assign({}, ...Object.entries(games).map(([name, game]) =>
-      inFolder(`${theme}/${lang}/${name}`, { 'version.dat': `${game.version ?? newest}`, ...game.files(lang) }))),
+      inFolder(`${theme}/${lang}/${name}`, { 'version.dat': itsVersion, ...game.files(lang) }))),
   }),
 }))

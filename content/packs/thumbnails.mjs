@@ -7,7 +7,7 @@ const manuscripts = readdirSync(shelves).filter(name => themes.includes(name))
   .flatMap(theme => readdirSync(new URL(theme, shelves)).filter(file => /^[^.]+\.mjs$/.test(file)).map(file => `${theme}/${file}`))
 const stories = await Promise.all(manuscripts.map(async file => (await import(new URL(file, shelves))).default))
 
-// The app fetches the covers again when this number grows: with each new story, and each new version of one.
+// The app fetches the covers again when this number grows: with each new story, and each new cover of one.
 const version = stories.reduce((sum, story) => sum + story.version, 1)
 
 const video = picture(480, 270, place(road(1024, 576), 0, 0, { size: 480 / 1024 }), standing(friend('mirel'), 100, 250, 0.66, 'wave'),

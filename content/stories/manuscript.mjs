@@ -1,5 +1,5 @@
 // From a story's manuscript to its pack. README.md, beside this, tells how one is written; manuscript.page.mjs reads a page.
-import { bounds, box, child, disc, face, framed, picture, place, posed, sheet, skeleton, voice, withFace } from '../kit.mjs'
+import { bounds, box, child, disc, face, framed, itsVersion, picture, place, posed, sheet, skeleton, voice, withFace } from '../kit.mjs'
 import { bookCover, shelfCover } from './manuscript.covers.mjs'
 import { Pack } from './manuscript.pack.mjs'
 import { numberIn, numbered, partsOf, stillOf, writePage } from './manuscript.page.mjs'
@@ -39,7 +39,7 @@ export function story(book) {
       framed(3, 3, 118, 74, place(stillOf(page, parts[i]), -3, 0, { size: 0.121 }), 8))
     return {
       ...pack.done(),
-      'version.dat': `${version}`,
+      'version.dat': itsVersion,
       'title.mp3': voice(lang(...title).replace('\n', ' '), 'narrator', { say: book.say }),
       'main_icon.png': bookCover(coverArt(), lang(...title), book.colour, category === 3 || category === 4),
       'main_data.json': numbered(playing.map(([, [kr, en, type = 'anybody']]) => ({ name: lang(kr, en), type: numberIn(family, type) }))),

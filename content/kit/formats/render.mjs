@@ -88,8 +88,8 @@ export function seenPart({ w, h, data }) {
   return { x: left, y: top, w: Math.min(w, right + 2) - left, h: Math.min(h, bottom + 2) - top }
 }
 
-/** Copies a part of one image into another. */
-export function copy(from, part, to, x, y) {
+/** Copies an image, or a part of it, into another. */
+export function copy(from, to, x, y, part = { ...from, x: 0, y: 0 }) {
   for (let row = 0; row < part.h; row++) {
     const start = ((part.y + row) * from.w + part.x) * 4
     from.data.copy(to.data, ((y + row) * to.w + x) * 4, start, start + part.w * 4)
@@ -98,14 +98,11 @@ export function copy(from, part, to, x, y) {
 
 export const blank = (w, h) => ({ w, h, data: Buffer.alloc(w * h * 4) })
 
-/** The renderer hands out colours multiplied by their alpha; files hold them plain. */
-function plainColours(data) {
-  const out = Buffer.from(data)
-  for (let i = 0; i < out.length; i += 4) {
-    const alpha = out[i + 3]
-    if (alpha && alpha < 255) for (let c = i; c < i + 3; c++) out[c] = Math.min(255, Math.round(out[c] * 255 / alpha))
-  }
-  return out
+/** The part as an image of its own: the memory of the whole can go. */
+export function crop(image, part) {
+  const own = blank(part.w, part.h)
+  copy(image, own, 0, 0, part)
+  return own
 }
 
 function chunk(name, body) {
@@ -127,13 +124,17 @@ function markPng(file) {
   return Buffer.concat([file.subarray(0, 33), chunk('pHYs', dots), file.subarray(33)])
 }
 
-export function encodePng({ w, h, data: multiplied }) {
-  const data = plainColours(multiplied)
-  const rows = Buffer.alloc(h * (w * 4 + 1))
-  for (let y = 0, at = 0; y < h; y++) {
-    rows[at++] = y ? 2 : 0 // each row tells its difference from the one above
-    for (let i = y * w * 4, end = i + w * 4; i < end; i++) rows[at++] = y ? data[i] - data[i - w * 4] : data[i]
+/** The renderer hands out colours multiplied by their alpha; files hold them plain. Each row tells its difference from the one above. */
+export function encodePng({ w, h, data }) {
+  const line = w * 4 + 1, rows = Buffer.alloc(h * line)
+  for (let from = 0, to = 0; from < data.length; from += 4, to += 4) {
+    if (from % (w * 4) === 0) to++   // a row begins with its filter
+    const alpha = data[from + 3], isPlain = alpha === 0 || alpha === 255
+    for (let c = 0; c < 3; c++) rows[to + c] = isPlain ? data[from + c] : Math.min(255, Math.round(data[from + c] * 255 / alpha))
+    rows[to + 3] = alpha
   }
+  for (let i = rows.length - 1; i >= line; i--) rows[i] -= rows[i - line]
+  for (let y = 1; y < h; y++) rows[y * line] = 2
   const head = Buffer.alloc(13)
   head.writeUInt32BE(w, 0)
   head.writeUInt32BE(h, 4)

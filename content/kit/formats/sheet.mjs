@@ -1,6 +1,7 @@
 // Sheets: many small pictures on one large one, with a list of where each lies.
 // All is worked out in points, each of them `density` pixels wide; only images and files count in pixels.
-import { blank, copy, density, encodePng, inspect, render, renderSharp, seenPart } from './render.mjs'
+import { breathe } from './breathe.mjs'
+import { blank, copy, crop, density, encodePng, inspect, render, renderSharp, seenPart } from './render.mjs'
 
 /** A sheet of pictures by their frame names. */
 export const sheet = frames => ({ by: 'sheet', frames })
@@ -32,7 +33,7 @@ function toPoints({ x, y, w, h }) {
   return { x: left, y: top, w: right - left, h: bottom - top }
 }
 
-/** Where in a picture there is something to see, and that part's image. */
+/** Where in a picture there is something to see, and the image of that part. */
 function look(picture) {
   if (picture?.by === 'lineart') throw new Error('lineArt() cannot lie in a sheet: give it a file of its own')
   if (typeof picture?.svg !== 'string') throw new Error('a frame is a picture(w, h, drawing)')
@@ -51,7 +52,7 @@ function look(picture) {
   const image = renderSharp({ ...picture, x: x + near.x / pixels, y: y + near.y / pixels, w: near.w / pixels, h: near.h / pixels })
   inspect(picture, image)
   const cut = picture.whole ? { ...full, x: 0, y: 0 } : toPoints(seenPart(image))
-  return { image, cut, full, part: { ...cut, x: cut.x + near.x, y: cut.y + near.y } }
+  return { image: crop(image, toPixels(cut)), full, part: { ...cut, x: cut.x + near.x, y: cut.y + near.y } }
 }
 
 /** Lays pieces on as many pages as it takes. */
@@ -59,18 +60,20 @@ function pagesOf(pieces) {
   const { w, h } = pack(pieces), half = Math.ceil(pieces.length / 2)
   if (Math.max(w, h) > longestSide && half < pieces.length) return [pieces.slice(0, half), pieces.slice(half)].flatMap(pagesOf)
   const page = blank(w * density, h * density)
-  for (const { image, cut, x, y } of pieces) copy(image, toPixels(cut), page, x * density, y * density)
+  for (const { image, x, y } of pieces) copy(image, page, x * density, y * density)
   return [{ page, pieces }]
 }
 
 /** Renders pictures, cuts off what is empty around them and lays them on pages, nearly always on one. */
-export function packPictures(pictures) {
+export async function packPictures(pictures) {
   const pieces = [], faults = []
-  for (const [name, picture] of Object.entries(pictures))
+  for (const [name, picture] of Object.entries(pictures)) {
     try {
       const seen = look(picture)
       pieces.push({ name, picture, ...seen, w: seen.part.w, h: seen.part.h })
     } catch (error) { faults.push(`${name}: ${error.message}`) }
+    await breathe()
+  }
   if (faults.length) throw new Error(faults.join('\n  '))
   return pagesOf(pieces)
 }
@@ -98,8 +101,8 @@ const frameOf = ({ full, part, x, y, w, h }) => ({
 })
 
 /** Further pages are sheets of their own, and the first names them. */
-export function make({ frames }, name) {
-  const pages = packPictures(frames), names = pages.map((_, i) => i ? name.replace('.plist', `-${i + 1}.plist`) : name)
+export async function make({ frames }, name) {
+  const pages = await packPictures(frames), names = pages.map((_, i) => i ? name.replace('.plist', `-${i + 1}.plist`) : name)
   return Object.assign({}, ...pages.map(({ page, pieces }, i) => {
     const picture = names[i].replace('.plist', '.png')
     const list = {

@@ -123,7 +123,7 @@ function animation(move, figure, size, called) {
   }
 }
 
-export function make({ figure, moves, size, middle, aside = 0, flip, names = {} }, file) {
+export async function make({ figure, moves, size, middle, aside = 0, flip, names = {} }, file) {
   for (const [title, move] of Object.entries(moves)) checkMove(title, move, figure)
   const called = name => names[name] ?? name
   figure = { ...figure, slots: figure.slots.filter(s => Object.values(s.looks).some(Boolean)) }
@@ -136,7 +136,8 @@ export function make({ figure, moves, size, middle, aside = 0, flip, names = {} 
       const { x, y, size: side } = slot.square ?? { x: -reach, y: -reach, size: reach * 2 }
       pictures[`${slot.name}/${look}`] = { svg, x, y, w: side, h: side, pixels: size, whole: !!slot.square, slot }
     }
-  const [{ page, pieces }] = packPictures(pictures)
+  const [{ page, pieces }, more] = await packPictures(pictures)
+  if (more) throw new Error('its pictures need more than one page: give it a smaller size')
 
   const bones = Object.entries(figure.bones).map(([name, [x, y, parent = 'root']]) => {
     const [px, py] = figure.bones[parent] ?? [aside, -middle]

@@ -207,7 +207,6 @@ const carollers = (xs, y) => rows([['gavi', pine], ['mirel', red], ['hulm', ice]
 
 export default {
   game: [6, 15],
-  version: 12,
   tile: sleigh(59, 102, 0.33),
   files: lang => ({
     ...episode({

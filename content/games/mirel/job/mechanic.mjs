@@ -145,7 +145,6 @@ const cards = [ ['검사 끝!', 'All checked!', place(tool('scanner'), -24, -26,
 
 export default {
   game: [2, 8],
-  version: 12,
   tile: box(0, 0, 118, 118, 0, down('#c9d0f7', '#a9b4f0')) + parked(62, 92, 0.4, 'stand') +
     place(tool('wrench', orange), 72, 72, { size: 0.32 }),
   files: lang => ({

@@ -90,7 +90,6 @@ const giggles = effect(({ scene, repeat, glide, silence }) =>
 
 export default {
   game: [8, 6],
-  version: 12,
   tile: box(0, 0, 118, 118, 0, '#c9b8f5') + place(posed(littleTooth(1), 'cheer'), 52, 108, { size: 0.38 }) +
     place(posed(germs[0], wriggling), 96, 96, { size: 0.28 }) + place(notes('#ff6b8a'), 98, 28, { size: 0.5 }),
   files: lang => ({

@@ -1,0 +1,8 @@
+/**
+ * Node frees the memory of the renderer's pictures only after a garbage collection and a turn of its event loop. Whoever draws one
+ * after the other waits for that, or all of them stay in memory.
+ */
+export async function breathe() {
+  globalThis.gc?.({ type: 'minor' })   // workers have it
+  await new Promise(setImmediate)
+}
