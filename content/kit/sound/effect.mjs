@@ -3,7 +3,7 @@ import { remembered } from '../formats/remembered.mjs'
 import { drums, hertz, instruments, struck } from './instruments.mjs'
 import { dice, file, filter, lay, level, rate, room, silence, soften } from './wave.mjs'
 
-/** Lays sounds over each other: [start in seconds, wave, loudness] each. */
+/** Mixes sounds: [start in seconds, wave, loudness] each. */
 function scene(...parts) {
   const wave = silence(Math.max(...parts.map(([at, part]) => at + part.length / rate)))
   for (const [at, part, loud = 1] of parts) lay(wave, part, at, loud)
@@ -17,7 +17,7 @@ const repeat = (times, every, make) => scene(...Array.from({ length: times }, (_
 const notes = (instrument, every, ...midi) =>
   scene(...midi.flatMap((m, i) => (m === null ? [] : [[i * every, instruments[instrument](hertz(m), every * 1.5)]])))
 
-/** A tone that slides from one pitch to another and fades. `wobble` trembles it, so many times a second. */
+/** A tone that slides from one pitch to another and fades. `wobble` is the speed of its vibrato in Hz, `depth` its width. */
 const glide = remembered((from, to, seconds, { fade = 2, wobble = 0, depth = 0.08, rich = 0.1 } = {}) => {
   let phase = 0
   return soften(silence(seconds).map((_, i, all) => {
@@ -27,7 +27,7 @@ const glide = remembered((from, to, seconds, { fade = 2, wobble = 0, depth = 0.0
   }), 0.006, 0.02)
 })
 
-/** Air: noise around a pitch that moves `from` - `to`, swelling up to the moment `peak` (0 to 1). */
+/** Air: noise, band-passed around a pitch that slides `from` - `to`, and loudest at the moment `peak` (0 to 1). */
 const gust = remembered((from, to, seconds, { peak = 0.3, width = 0.7, seed = 11 } = {}) => {
   const next = dice(seed)
   let low = 0, band = 0
@@ -129,7 +129,7 @@ const effects = {
 }
 export const effectNames = Object.keys(effects)
 
-/** A recipe's own sound is played here and now, and travels as its samples. */
+/** A recipe's own sound is a function, which can't be sent to a worker: it is computed here, and its samples are sent. */
 function samplesOf(compose) {
   const strokes = { scene, repeat, notes, glide, gust, shower, motor, drums, instruments, hertz, struck, filter, silence, soften, rate }
   const wave = compose({ ...strokes, known: name => effects[name]() })
@@ -140,7 +140,7 @@ function samplesOf(compose) {
 /**
  * One of the sounds above by its name, or a recipe's own, written in the same strokes:
  *   effect(({ scene, glide, known }) => scene([0, glide(300, 900, 0.2)], [0.2, known('pop')]))
- * `loop`: it runs round without a seam; `seconds`: cut, or given room, to this length.
+ * `loop`: it repeats without a gap; `seconds`: cut or padded to this length.
  */
 export function effect(sound, { loud = -20, loop = false, seconds } = {}) {
   if (typeof sound === 'function') return { by: 'effect', samples: samplesOf(sound), loud, loop, seconds }

@@ -1,5 +1,5 @@
-// English as it is said, where flite would read it otherwise. Between slashes stand flite's own phones, a vowel with its
-// stress: `flite -voice slt -ps -t "some words" -o none` prints how it reads them.
+// Respells what flite would mispronounce. Between slashes stand flite's own phones, a vowel with its stress:
+// `flite -voice slt -ps -t "some words" -o none` prints how it reads them.
 const sounded = {
   mirel: '/m ih0 r eh1 l/', bexa: '/b eh1 k s ax0/', sisel: '/s ih1 s ax0 l/', kukku: '/k uw1 k uw0/', wumba: '/w uh1 m b ax0/',
   yarro: '/y aa1 r ow0/', dravo: '/d r aa1 v ow0/', lirra: '/l ih1 r ax0/', quesh: '/k w eh1 sh/', tiru: '/t iy1 r uw0/',
@@ -34,7 +34,7 @@ function said(written) {
   return written.replace(/([a-z])\1{2,}/gi, (_, letter) => letter.repeat(/[eoszlf]/i.test(letter) ? 2 : 1))
 }
 
-/** A text as flite should get it; `say` goes before our own spellings. */
+/** A text as flite should get it; `say` overrides our own spellings. */
 export function respell(text, say = {}) {
   const own = new Map(Object.entries(say).map(([word, sound]) => [word.toLowerCase(), sound]))
   return text.normalize('NFD').replace(/[‘’]/g, "'").replace(/[…–—]/g, ', ').replace(/\s+/g, ' ').replace(/[^ -}]/g, '')

@@ -36,8 +36,9 @@ function phonesOf(utterance) {
 }
 
 /**
- * Respelt English, around `hz`, give or take `lilt` of that; `stretch` times as slow as flite would, from a throat `small`
- * times smaller. Answers the wave, and its phones with the seconds at which they end.
+ * Speaks respelt English. `hz` is the mean pitch, and `lilt` how far it varies, as a share of that; `stretch` 2 is half as fast as
+ * flite would speak. `small` above 1 is a shorter throat: its resonances are higher, at the same pitch and pace. Answers the wave,
+ * and its phones with the seconds at which they end.
  */
 export const flite = (text, { voice = 'slt', hz, lilt = 0.25, stretch, small = 1 }) => inFolder(async folder => {
   // Phones get in as made-up words of a dictionary. They must look like words, or flite spells them out.
@@ -53,7 +54,7 @@ export const flite = (text, { voice = 'slt', hz, lilt = 0.25, stretch, small = 1
   const settings = { duration_stretch: stretch * small, int_f0_target_mean: hz / small, int_f0_target_stddev: (lilt * hz) / small }
   for (const [name, value] of Object.entries(settings)) c.feat_set_float(features, c.feat_own_string(features, name), value)
   c.flite_voice_add_lex_addenda(speaker, dictionary)
-  c.srand(1)   // its breath is noise: the same on every run
+  c.srand(1)   // flite's noise is random: with a seed, the wave is the same on every run
   const utterance = c.flite_synth_text(plain, speaker), phones = phonesOf(utterance)
   const { rate, count, samples } = koffi.decode(c.utt_wave(utterance), Wave)
   const wave = atOurRate(koffi.decode(samples, 'int16_t', count), rate, small)

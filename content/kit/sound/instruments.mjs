@@ -20,7 +20,7 @@ export function struck(hz, partials, attack = 0.003) {
   return soften(wave, attack, 0.05)
 }
 
-/** A string that is plucked: a burst of noise that goes round and loses its edge. */
+/** A plucked string (Karplus-Strong): a burst of noise goes round a delay line, which dulls it a little each time. */
 function plucked(hz, seconds, soft) {
   const wave = silence(seconds), length = rate / hz - 0.5, n = Math.floor(length), part = length - n
   const next = dice(Math.round(hz)), line = new Float32Array(n + 2).map(() => next() * 2 - 1)

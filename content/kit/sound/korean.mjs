@@ -1,10 +1,10 @@
-// Korean as it is said. espeak-ng reads syllable by syllable, and misses what they do to each other: 먹는 is 멍는, 잡아 is 자바.
+// Respells Korean as it is pronounced. espeak-ng reads syllable by syllable, without the sound changes between them: 먹는 is said 멍는, 잡아 자바.
 export const isKorean = text => /\p{Script=Hangul}/u.test(text)
 
-/** What follows a word takes its form from this: 훌름이, 훌름과, but 다부가, 다부와. */
+/** The particles after a word depend on this: 훌름이, 훌름과, but 다부가, 다부와. */
 export const endsInConsonant = word => (word.charCodeAt(word.length - 1) - 0xac00) % 28 > 0
 
-// Compounds, Chinese words and stems, whose seam no rule can see.
+// Exceptions: in compounds, Chinese words and stems, the spelling doesn't show where the parts meet.
 const sounded = {
   손가락: '손까락', 발가락: '발까락', 손바닥: '손빠닥', 발바닥: '발빠닥', 손가방: '손까방', 손등: '손뜽', 발자국: '발짜국', 손수건: '손쑤건',
   물고기: '물꼬기', 물개: '물깨', 물감: '물깜', 물기: '물끼', 물길: '물낄', 물방울: '물빵울', 이슬방울: '이슬빵울', 물병: '물뼝', 보물섬: '보물썸',
@@ -18,7 +18,7 @@ const sounded = {
 
 const counters = '개|명|마리|살|시|대|장|권|송이|칸|바퀴|조각|잔|그릇|가지|번째'
 
-/** Things are counted in Korean's own numbers (세 개), all else in the Chinese ones (삼 층). */
+/** Before a counter the native Korean numbers are used (세 개), elsewhere the Sino-Korean ones (삼 층). */
 function inWords(number, counter) {
   if (counter === '번째' && number === 1) return '첫'
   if (counter && number === 20) return '스무'
@@ -41,7 +41,7 @@ const together = ({ first, vowel, last }) => String.fromCharCode(0xac00 + 588 * 
 const breathed = { ㄱ: 'ㅋ', ㄷ: 'ㅌ', ㅂ: 'ㅍ', ㅈ: 'ㅊ' }, tense = { ㄱ: 'ㄲ', ㄷ: 'ㄸ', ㅂ: 'ㅃ', ㅅ: 'ㅆ', ㅈ: 'ㅉ' }
 const nasal = { ㄱ: 'ㅇ', ㄷ: 'ㄴ', ㅂ: 'ㅁ' }, palatal = { ㄷ: 'ㅈ', ㅌ: 'ㅊ' }
 
-/** What is yet to come hardens what follows: 찾을게, 건널 수, 잘 시간. How something is doesn't: 길게, 달게. */
+/** After a verb's future ending -ㄹ the next consonant is tense: 찾을게, 건널 수, 잘 시간. After an adjective's stem it isn't: 길게, 달게. */
 const syllablesInL = Array.from({ length: 399 }, (_, n) => String.fromCharCode(0xac00 + 28 * n + 8)).join('')
 const afterFuture = new RegExp(`(?<=[${syllablesInL}])(?:(?<!길|달|멀|잘|둥글|가늘|힘들)[게걸](?=요?(?![가-힣]))|수록|` +
   ' (?:수(?=[가는도]?(?![가-힣]))|거(?=[야예라다지니든란고]|(?![가-힣]))|것|곳|시간))', 'g')
@@ -75,7 +75,7 @@ function meet(last, { first, vowel }) {
   return [sound, ((nasal[sound] || (rest && !isCaused)) && tense[first]) || first]
 }
 
-/** Words in one breath. Across a space a syllable is closed first: 못 와 is 모 돠. */
+/** Words said without a pause. Before a space, a final consonant is simplified first: 못 와 is said 모 돠. */
 function flowing(phrase) {
   const syllables = phrase.match(/\S ?/g).map(([syllable, space = '']) => ({ ...apart(syllable), space }))
   syllables.forEach((one, n) => {
@@ -86,7 +86,7 @@ function flowing(phrase) {
   return syllables.map(one => together(one) + one.space).join('')
 }
 
-/** A text as espeak-ng should get it; `say` goes before our own spellings. */
+/** A text as espeak-ng should get it; `say` overrides our own spellings. */
 export const respell = (text, say = {}) => [...Object.entries(say), ...Object.entries(sounded)]
   .reduce((all, [word, sound]) => all.replaceAll(word, sound), text.normalize().replace(/\s+/g, ' '))
   .replace(afterFuture, hardened).replace(/(?<=[가-힣]) 속(?=[에은이의]|(?![가-힣]))/g, hardened)   // 장화 속에

@@ -17,7 +17,7 @@ const lame = library('libmp3lame.so.0', `
 export function mp3(channels, kbps) {
   const writer = lame.lame_init(), spare = 7200, { length } = channels[0]
   lame.lame_set_num_channels(writer, channels.length)
-  lame.lame_set_out_samplerate(writer, 44100)   // it would rather take a lower one
+  lame.lame_set_out_samplerate(writer, 44100)   // or lame chooses a lower one
   lame.lame_set_brate(writer, kbps)
   lame.lame_set_quality(writer, 7)
   lame.lame_init_params(writer)

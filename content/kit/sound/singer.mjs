@@ -1,12 +1,12 @@
-// A singing voice, made of speech: each syllable is spoken on one pitch, cut into its periods, and laid out again at the
-// pace of a note's (PSOLA). Times are in samples here.
+// A singing voice, made of speech by PSOLA: each syllable is spoken on one pitch and cut into its periods, which are added up again
+// at the distance that the note's pitch asks for. Times are in samples here.
 import * as english from './english.mjs'
 import * as korean from './korean.mjs'
 import { flite } from './flite.mjs'
 import { espeak, inEnglish } from './speech.mjs'
 import { filter, lay, rate } from './wave.mjs'
 
-/** How alike `length` samples are at `a` and at `b`: 1 if the same. */
+/** The correlation of `length` samples at `a` with those at `b`: 1 if they are alike. */
 function likeness(wave, a, b, length) {
   if (Math.min(a, b) < 0 || Math.max(a, b) + length > wave.length) return 0
   let ab = 0, aa = 0, bb = 0
@@ -30,7 +30,7 @@ function strength(wave, from, to) {
   return Math.sqrt(sum / (to - from))
 }
 
-/** A spoken syllable and its periods, marked from its strongest peak outwards. Its vowel lies between `open` and `close`. */
+/** A spoken syllable with a pitch mark for each period, found from its strongest peak outwards. Its vowel lies between `open` and `close`. */
 function syllable(wave, [start, open, close, end], period) {
   const peak = best(open, close, at => Math.abs(wave[at])).at, half = Math.round(period / 2), marks = [{ at: peak, isVoiced: true }]
   for (const step of [-period, period])
@@ -50,7 +50,7 @@ async function englishSyllables(line, speaker, say) {
   filter(wave, 'shelf', 1200, { db: 6 }) // or the band covers what tells the vowels apart
   const time = n => Math.round((phones[n - 1]?.end ?? 0) * rate), isSung = n => /^[aeiou]/.test(phones[n].phone)
   const vowels = [...phones.keys()].filter(isSung)
-  // Of the consonants before a vowel it takes as many as a word could begin with, or all after a pause.
+  // Of the consonants before its vowel, a syllable takes as many as a word could begin with, or all after a pause.
   const starts = vowels.map((vowel, n) => {
     const between = phones.slice((vowels[n - 1] ?? -1) + 1, vowel).map(({ phone }) => phone), pause = between.lastIndexOf('pau')
     return vowel - (pause < 0 ? between.join(' ').match(beginning)?.[2].split(' ').length ?? 0 : between.length - pause - 1)
@@ -75,7 +75,7 @@ async function koreanSyllable(letter, speaker) {
   return syllable(wave, [Math.min(open, wave.findIndex(isHeard)), open, close, end], period)
 }
 
-/** Someone's way to turn a line into its syllables. What comes again is spoken only once. */
+/** Answers a function that turns a line into syllables, spoken by `speaker`. What is repeated is spoken only once. */
 export function syllablesBy(speaker, say) {
   const known = new Map(), once = async (text, speak) => known.get(text) ?? known.set(text, await speak(text, speaker, say)).get(text)
   return async line => {
@@ -86,7 +86,7 @@ export function syllablesBy(speaker, say) {
   }
 }
 
-/** Lays what is around `from`, fading to both sides, at `to`, which may lie between two samples. */
+/** Adds the samples around `from`, under a Hann window, to those around `to`, which may lie between two samples. */
 function grain(out, to, wave, from, half, gain) {
   for (let i = Math.max(0, Math.ceil(to - half)); i < to + half && i < out.length; i++) {
     const at = from + i - to, k = Math.floor(at), y = (wave[k] ?? 0) * (k + 1 - at) + (wave[k + 1] ?? 0) * (at - k)
@@ -97,7 +97,7 @@ function grain(out, to, wave, from, half, gain) {
 /** One syllable on one note: consonants for `before` samples, then `length` for the vowel and whatever closes it. */
 function sung({ wave, start, open, close, end, period, marks, strength: spoken }, hz, before, length) {
   const closing = Math.min(end - close, 0.35 * length, 0.16 * rate), held = length - closing, vowel = close - open, edge = Math.min(vowel, held)
-  // Which moment of the song is which of the speech. Only the vowel's middle is drawn out.
+  // [moment of the song, moment of the speech] each. Only the vowel's middle is stretched.
   const path = [[0, start], [before, open], [before + 0.3 * edge, open + 0.3 * vowel], [before + held - 0.45 * edge, close - 0.45 * vowel],
     [before + held, close], [before + length, end]]
   const voice = new Float32Array(Math.ceil(before + length + 2 * period)), breath = voice.slice()
@@ -108,7 +108,7 @@ function sung({ wave, start, open, close, end, period, marks, strength: spoken }
     const share = later === earlier ? 0 : (at - earlier.at) / (later.at - earlier.at)
     const seconds = Math.max(0, t - before) / rate, fade = Math.min(1, (t + 100) / 300, (before + length - t) / 500)
     if ((share < 0.5 ? earlier : later).isVoiced) {
-      // A long note begins to tremble, and eases off.
+      // A long note gets a vibrato, and grows softer.
       const tremble = 0.012 * Math.max(0, Math.min(1, 3 * (seconds - 0.25))) * Math.sin(2 * Math.PI * 5.5 * seconds)
       for (const [mark, part] of [[earlier, 1 - share], [later, share]])
         grain(voice, t + period, wave, mark.at, Math.min(period, (1.3 * rate) / hz), (part * fade) / (1 + 0.4 * seconds))
@@ -118,13 +118,13 @@ function sung({ wave, start, open, close, end, period, marks, strength: spoken }
       t += period
     }
   }
-  // All notes are equally loud, however the word was stressed and wherever its vowel rings, and no hum outdoes its vowel.
+  // All notes are equally loud, whatever the word's stress and vowel. A limiter keeps hummed consonants from being louder than that.
   const gain = 0.1 / (strength(voice, before + period, before + period + held) + 1e-4)
   const power = filter(voice.map(y => y * y), 'low', 40, { q: 0.5 })
   return voice.map((y, i) => y * Math.min(gain, 0.11 / Math.sqrt(Math.abs(power[i + 300] ?? 0))) + (0.1 / Math.max(spoken, 0.03)) * breath[i])
 }
 
-/** Sings notes, { syllable, hz, at, seconds }, into a wave. The vowel falls on the beat; its consonants borrow from the note before. */
+/** Sings notes, { syllable, hz, at, seconds }, into a wave. The vowel falls on the beat; the note before is cut short for its consonants. */
 export function sing(into, notes) {
   const lead = n => Math.min(notes[n].syllable.open - notes[n].syllable.start, 0.4 * rate * Math.min(0.35, notes[n].at - (notes[n - 1]?.at ?? 0)))
   notes.forEach(({ syllable, hz, at, seconds }, n) => {

@@ -7,8 +7,8 @@ import { speakerCalled } from './voice.mjs'
 import { file, lay, level, room, silence, soften } from './wave.mjs'
 
 /**
- * A score with its `words`, a verse or a list of verses, whose lines are parted by |. It lasts exactly `seconds`: the
- * verses come round as often as suits the band's pace, and the pace gives way for the rest. `say` is as for a voice.
+ * A score with its `words`, a verse or a list of verses, whose lines are parted by |. It lasts exactly `seconds`: the verses
+ * are repeated as often as fits best, and the pace is adjusted to that. `say` is as for a voice.
  */
 export const song = ({ words, who = 'narrator', ...score }) => ({ by: 'song', text: [words].flat(), speaker: speakerCalled(who), ...score })
 

@@ -6,10 +6,10 @@ import { run } from '../formats/programs.mjs'
 import { atOurRate, file, filter, lay, level, rate, silence, soften } from './wave.mjs'
 
 let steadily
-/** Newer ones breathe by chance, unless they are told not to: then no two makers' voices would be the same. */
+/** Newer versions of espeak-ng add random noise, and the same words would never make the same file: -D turns that off. */
 const howSteadily = () => steadily ??= run('espeak-ng', ['--help']).then(help => help.includes('\n-D') ? ['-D'] : [])
 
-/** Respelt Korean, by a speaker as the cast tells them; `lilt` in per cent of the program's own. */
+/** Speaks respelt Korean with a `voice` of the cast (cast.mjs); `lilt` is how far the pitch varies, in per cent of the program's own. */
 export async function espeak(text, { pitch, pace, small, timbre, lilt = 140 }) {
   const marked = `<prosody range="${lilt}%">${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</prosody>`
   const wav = await run('espeak-ng', [
@@ -21,8 +21,8 @@ export async function espeak(text, { pitch, pace, small, timbre, lilt = 140 }) {
 }
 
 /**
- * A speaker of the cast in flite's terms. They differ by pitch and pace: a throat much smaller than its own isn't understood.
- * The woman's is even understood best a little larger than flite has it; the deep one must stay.
+ * A speaker of the cast in flite's terms. They differ mostly by pitch and pace: with a much smaller throat than flite's, nobody
+ * understands them. The woman's voice is clearest with a slightly larger one, the man's as it is.
  */
 export function inEnglish({ pitch, pace, small }) {
   const isDeep = pitch < 30
@@ -48,7 +48,7 @@ export async function make({ text, say, speaker, loud, seconds }, name) {
     if (haste > 1) said = await speech(text, say, { ...speaker, pace: haste * speaker.pace })
     said = lay(silence(seconds), said)
   }
-  const isAside = loud < -20   // the tests tell by the bits whom a child shall understand: no two of those at once
+  const isAside = loud < -20   // by the 56 kbit/s the app's tests know speech, and let no two lines sound at once
   return file(name, level([soften(said, 0.005, 0.03)], loud), isAside ? 48 : 56)
 }
 

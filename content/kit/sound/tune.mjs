@@ -1,4 +1,4 @@
-// The composer: plays a written melody with the band that suits its mood, as a loop without a seam.
+// The composer: plays a written melody with the band that suits its mood, as a loop without a gap.
 //
 // Melodies and chords are written by the steps of the key, bar by bar:
 //   melody '5 3 5 - | 6 4 . 1^'   1 to 7 a step, ^ an octave up, _ an octave down, # and b half a tone,
@@ -46,7 +46,7 @@ const moods = {
 
 // Where each instrument sounds best; a melody moves there by whole octaves.
 const middles = { marimba: 74, flute: 78, whistle: 84, musicbox: 84, horn: 67, clarinet: 70, glockenspiel: 90 }
-// A held note carries further than a struck one; so played, no verse jumps out of its song.
+// A held note sounds louder than a struck one: these factors keep all verses of a song equally loud.
 const restraint = { flute: 0.55, whistle: 0.5, clarinet: 0.55, horn: 0.65, musicbox: 0.75 }
 
 // How loud each part is, and where it sits between left (-1) and right (1).
@@ -92,17 +92,17 @@ class Stage {
     this.sides.forEach((wave, right) => lay(wave, this.#played.get(sound), at, gain * loud * (1 - Math.max(0, right ? -side : side))))
   }
 
-  /** The room answers one side a moment later than the other: that makes it wide. */
+  /** Adds reverb, on one side a moment later than on the other: that makes the sound wide. */
   inRoom() {
     const [left, right] = this.sides, air = room(lay(left.slice(), right), { seconds: 1.1 })
     return this.sides.map((wave, i) => filter(lay(wave, air, i * 0.011, 0.08), 'high', 45))
   }
 }
 
-/** A piece of music: its mood, key, melody and chords; also anything of a band to have otherwise. */
+/** A piece of music: its mood, key, melody and chords, and whatever of the mood's band it overrides. */
 export const tune = score => ({ by: 'tune', ...score })
 
-/** A score with all that its mood leaves unsaid. */
+/** A score, completed by its mood's band and the defaults. */
 export const bandOf = ({ mood = 'playful', ...score }) => ({ key: 'C', scale: 'major', verses: 2, beats: 4, ...moods[mood], ...score })
 
 const dying = 2.5 // seconds that the last notes may ring
@@ -150,8 +150,8 @@ export function played(band) {
 }
 
 export async function make({ loop = true, loud = -20, ...score }, name) {
-  // What still rings at the end of a loop rings on at its beginning. The seam itself passes through silence, for too short to hear:
-  // an mp3's first and last samples are never quite those that went in.
+  // What still rings at a loop's end is mixed into its beginning. Both ends fade to silence, too briefly to hear: an mp3's first and
+  // last samples are never quite those that went in, and would click.
   const sides = played(bandOf(score)), end = sides[0].length - dying * rate
   const sound = sides.map(wave =>
     loop ? soften(lay(wave.slice(0, end), wave.subarray(end)), 0.004, 0.004) : soften(wave.slice(0, end + rate), 0.004, 1.5))

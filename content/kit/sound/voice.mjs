@@ -1,6 +1,8 @@
 // Spoken voices, in Korean and English. Here is who says what; speech.mjs makes the sound, and knows nothing of the cast.
 import { cast } from '../cast/cast.mjs'
 
+// The device speaks the sentences with a child's name by itself, at a pitch and pace of its own: change those with these
+// (host/desktop/java/app/mirelbexa/Sound.java).
 const narrator = { pitch: 56, pace: 138, small: 1, timbre: 'f3' }
 
 export function speakerCalled(who) {
@@ -16,7 +18,7 @@ export function speakerCalled(who) {
 export const voice = (text, who = 'narrator', { loud = -16, seconds, say, isLesson } = {}) =>
   ({ by: 'speech', text, speaker: speakerCalled(who), loud, seconds, say, isLesson })
 
-/** What somebody adds while another speaks, as a giggle when a card says its name: without words, and soft, so that both are heard. */
+/** A soft cry without words, such as a giggle while a card says its name: it may sound while another speaks. */
 export const aside = (cry, who) => voice(cry, who, { loud: -22 })
 
 /** What a pack shows before and after the game, which the narrator reads aloud. */

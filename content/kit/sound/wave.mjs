@@ -1,11 +1,11 @@
-// Waves: what every sound is made of. A wave is a Float32Array of samples between -1 and 1
+// Waves: what every sound is made of. A wave is a Float32Array of samples between -1 and 1;
 // a finished sound is a list of one (mono) or two (left, right) of them.
 import { mp3 } from './mp3.mjs'
 
 export const rate = 44100
 export const silence = seconds => new Float32Array(Math.round(seconds * rate))
 
-/** The same numbers between 0 and 1 on every run, so that a sound is the same on every machine. */
+/** Random numbers between 0 and 1 from a seed, so that a sound is the same on every run and machine. */
 export function dice(seed = 1) {
   return () => {
     seed = (seed + 0x6d2b79f5) | 0
@@ -15,7 +15,7 @@ export function dice(seed = 1) {
   }
 }
 
-/** Lays `wave` over `into`, `at` seconds from its start; what sticks out at the end is dropped. */
+/** Mixes `wave` into `into`, `at` seconds from its start; what sticks out at the end is dropped. */
 export function lay(into, wave, at = 0, gain = 1) {
   const start = Math.round(at * rate)
   const end = Math.min(wave.length, into.length - start)
@@ -23,7 +23,7 @@ export function lay(into, wave, at = 0, gain = 1) {
   return into
 }
 
-/** Another program's samples at our own rate, played `speed` times as fast; it reads smoothly between them. */
+/** Resamples another program's 16 bit samples to our rate, `speed` times as fast, with cubic interpolation. */
 export function atOurRate(from, fromRate, speed) {
   const step = (speed * fromRate) / rate, out = new Float32Array(Math.max(0, Math.floor((from.length - 3) / step)))
   for (let i = 0; i < out.length; i++) {
@@ -55,7 +55,7 @@ function filtered(wave, factors) {
   let x1 = 0, x2 = 0, y1 = 0, y2 = 0
   for (let i = 0; i < wave.length; i++) {
     const x = wave[i]
-    // Without the trifle, a pause dies away into numbers so small that the processor is slow with them.
+    // The 1e-20 keeps a pause from fading into denormal numbers, with which the processor is slow.
     const y = 1e-20 + b0 * x + b1 * x1 + b2 * x2 - a2 * y2 - a1 * y1
     x2 = x1, x1 = x, y2 = y1, y1 = y
     wave[i] = y
@@ -63,7 +63,7 @@ function filtered(wave, factors) {
   return wave
 }
 
-/** A small room around a sound: what comes back from its walls, to be mixed in quietly. */
+/** The reverb of a small room (comb and all-pass filters), without the sound itself: to be mixed in quietly. */
 export function room(wave, { size = 1, seconds = 0.9 } = {}) {
   const out = new Float32Array(wave.length)
   for (const length of [1557, 1617, 1491, 1422]) {
