@@ -29,7 +29,7 @@ export function alive(parts, { face, foot } = {}) {
   const joints = Object.fromEntries(all.filter(({ joint }) => joint).map(({ name, joint }) => [name, joint]))
   if (face) joints.face = [...face.at, face.on ?? (joints.head ? 'head' : 'body')]
   const bones = { all: foot, hips: [...foot, 'all'], body: joints.body ?? [...foot, 'hips'] }
-  const join = (name, on) => {   // what it is on comes before it
+  const join = (name, on) => {   // parents before their children
     if (!joints[on] && !bones[on]) throw new Error(`${name} is on ${on}, which is no part with a joint`)
     if (!bones[on]) join(on, joints[on][2])
     bones[name] = joints[name]

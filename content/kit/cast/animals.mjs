@@ -1,7 +1,7 @@
 // The kinds of animals, each from its colour. The head lies between the heights -224 and -108, the mouth at about -140.
 //   head: its outline; behind, marks: drawn under and on it; snout: moves with the mouth
 //   ear: [x, y, turn, drawing of the right one, standing on its root, or hanging from it if `earsHang`]; girth: half the width of the tummy;
-//   hood: what its costume has of it
+//   hood: `behind` and `marks` on the hood of the child's costume
 import { blob, cream, egg, gleam, ink, plump, rounded, shade, slab, symmetric, white } from './features.mjs'
 import { around, ball, both, box, disc, down, each, lighter, oval, place, shape, stroke } from '../drawing/shapes.mjs'
 
@@ -28,7 +28,7 @@ const hoodEye = (x, y, fur) => disc(x, y, 14, lighter(fur, 0.12)) + disc(x, y - 
   disc(x * 0.96 - 2, y - 3, 2.2, white)
 const mane = r => place(around(12, disc(0, -r, 23, '#ec8434')) + disc(0, 0, r + 6, '#dd702a'), 0, -168)
 
-// Beaks and trunks take the place of lips, or hang before them: they are told the mood, and given the plain mouth.
+// Beaks take the place of the mouth, and trunks hang before it: both are called with the plain mouth and its look.
 const isOpen = look => ['open', 'gape', 'o', 'wail'].includes(look)
 const beak = (_, look) => (isOpen(look) ? plump(blob(13, -152, -124), honey, 1.5) + shape(blob(9, -150, -129), '#7d2748') : '') +
   plump(blob(18, -160, -139, { belt: -150, up: 0.4, low: 0.3 }), honey, 2) + gleam(-5, -154, 4.5, -14)

@@ -14,7 +14,7 @@ const nose = (colour = inkColour) => oval(0, 28, 27, 20, cream) + oval(0, 17, 8,
 const stripes = (colour, xs) => rows(xs, x => stroke(`M${x} -150q12 34 0 66`, colour, 10))
 const forelock = colour => solid(puffs([[-16, -46, 15], [0, -54, 18], [16, -46, 15]]), colour)
 
-/** `behind`, `marks` and `before` are drawn about the middle of the head, which is so `high`. */
+/** `high` is the height of the head's middle, around which `behind`, `marks` and `before` are drawn. */
 function beast(fur, { coat = '', on = '', legs = 62, high = 150, hoof = dark, tail, mane = '', neck = '', skull = [52, 48], behind,
   marks = '', before, mouth = 38 }) {
   const x = -66, y = -high, raised = drawing => place(drawing, 0, 62 - legs)

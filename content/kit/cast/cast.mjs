@@ -1,9 +1,9 @@
-// Who is who. Everybody is told here once: what they are, their colour, what they wear, and how they speak.
+// Who is who: what everybody is, their colour, what they wear, and how they speak.
 // The kinds are drawn in animals.mjs and fleet.mjs, the clothes in outfits.mjs.
 
 /**
- * `pitch` (50 is the middle) and `pace` (words a minute) as espeak-ng counts them (speech.mjs tells flite the same; below 30 it is a man's voice),
- * `small` how many times smaller than a grown-up the speaker is, throat and all, and the `timbre` to start from.
+ * `pitch` (50 is the middle) and `pace` (words a minute) as espeak-ng counts them; `small`: how many times shorter than a grown-up's
+ * the throat is; `timbre`: a voice of espeak-ng. speech.mjs converts them for flite, whose voice is a man's below a pitch of 30.
  */
 const speaks = (pitch, pace, small, timbre = 'f3') => ({ pitch, pace, small, timbre })
 

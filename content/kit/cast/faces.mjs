@@ -46,7 +46,7 @@ export const childsFace = ({ skin: [light, dark, shade, nose], hair, cut, gleam,
 /** The face about the origin, 150 points to each side. */
 export const face = mood => childsFace(peach, mood)
 
-/** As large as a photo's face, 256 points, and after the picture the distance by which it was moved: none. */
+/** A face's file as the host writes one from a photo: 256 points, and a last byte that says how far the face is moved, here 0. */
 export const facePicture = (mood, child = peach) =>
   ({ ...picture(256, 256, place(childsFace(child, mood), 128, 128, { size: 256 / 300 })), after: [0] })
 

@@ -1,9 +1,9 @@
-// What figures can do. A move says for each bone how it goes on from where it rests:
+// What figures can do. A move is an animation: it has keyframes for each bone, relative to its rest pose,
 //   turn (degrees clockwise), shift and lift (points to the right and up), wide, tall or size (1 is as drawn),
-// and for each slot which look it shows, and how well one can see it (1 to 0).
-// [a, b, c] is spread evenly over the length in seconds, [[time, value], ...] has its own times. From key to key a movement starts and
-// ends softly, unless its part is `even` or the key says how it goes on: [time, value, 'slowing' | 'quickening' | 'even'].
-// What a figure doesn't have, it leaves out: friends have hips and arms, vehicles a chassis and a mirror, the child a mood.
+// and for each slot: look, which of its drawings it shows, and see, its opacity (1 to 0).
+// [a, b, c] is spread evenly over the length in seconds, [[time, value], ...] has its own times. Between keys a movement eases in and
+// out, unless its part is `even` or the first key says otherwise: [time, value, 'slowing' | 'quickening' | 'even'].
+// A figure ignores what it doesn't have: friends have hips and arms, vehicles a chassis and a mirror, the child a mood.
 
 /** Several moves as one, each by its name or as it is; later ones win where both move the same. */
 export const together = (...all) => {
@@ -34,7 +34,7 @@ export function inTurn(...all) {
     for (const [name, field] of moved) {
       const keys = (out[name] ??= {})[field] ??= []
       const own = keysOf(parts[name] ?? {}, field, length) ?? resting(field, length)
-      const wound = field === 'turn' ? 360 * Math.round((keys.at(-1)?.[1] ?? 0) / 360) : 0   // a wheel doesn't turn back
+      const wound = field === 'turn' ? 360 * Math.round((keys.at(-1)?.[1] ?? 0) / 360) : 0   // or a wheel would turn back
       keys.push(...own.map(([time, value, way]) => [start + time, wound ? value + wound : value, way]))
     }
     start += length + between
@@ -61,7 +61,7 @@ const opposite = keys => keys.map(key => Array.isArray(key) ? [key[0], -key[1], 
 export const arms = turn => ({ armL: { turn }, armR: { turn: opposite(turn) } })
 export const ears = turn => ({ earL: { turn: opposite(turn) }, earR: { turn } })
 const wheels = turn => Object.fromEntries(['wheelL', 'wheelM', 'wheelR'].map(wheel => [wheel, { turn, even: true }]))
-/** What gets lower gets wider. */
+/** Squash and stretch: what gets lower gets wider. */
 export const squash = tall => ({ tall, wide: tall.map(key => Array.isArray(key) ? [key[0], 1 + (1 - key[1]) * 0.7] : 1 + (1 - key) * 0.7) })
 const face = (eyes, mouth, mood) =>
   ({ eyes: { look: [eyes].flat() }, mouth: { look: [mouth].flat() }, ...(mood ? { mood: { look: [mood] } } : {}) })
@@ -209,7 +209,7 @@ export const once = name => inTurn(move(0.02), name, move(0.1))
 /** What the hub asks of everyone who wanders there. */
 export const wandering = { stand: 'stand', walk: 'walk', reverse: 'dangle', act_1: once('wave'), act_2: once('cheer'), act_3: once('dance') }
 
-// The moves above are for anybody, so they may name what a figure lacks. Any other name is a slip of the pen.
+// The moves above are for anybody, so they may name what a figure lacks. Any other unknown name is a typing error.
 const common = new Set(Object.values(moves).flatMap(Object.keys))
 const boneFields = ['turn', 'shift', 'lift', 'wide', 'tall', 'size'], slotFields = ['look', 'see']
 

@@ -33,7 +33,7 @@ export const swollen = (what, by, colour = '#ffffff') => {
 /** With a rim around it, which lifts it off what is behind. */
 export const rimmed = (drawing, colour, width = 4) => swollen(drawing, width, colour) + drawing
 
-/** Only its outline, around nothing: what stands behind the place where it belongs is still seen. */
+/** Only its outline, with nothing inside, so that what is behind stays visible. */
 export function contour(drawing, colour = '#ffffff', width = 6) {
   const id = `around${[...drawing].reduce((sum, c) => (sum * 31 + c.charCodeAt(0)) >>> 0, 7)}`
   return `<mask id="${id}" maskUnits="userSpaceOnUse" x="-2000" y="-2000" width="4000" height="4000">` +

@@ -1,4 +1,4 @@
-// A scene is drawn once, in screen points, and cut into what a game lays together again: so the pieces fit.
+// A scene is drawn once, in screen points, and cut into the pieces that a game puts together again: so they fit.
 // Drawings count y from the top. The game's places and anchors count it from the bottom, and are given here as its code has them.
 import { alive } from '../cast/alive.mjs'
 import { bounds, picture } from '../formats/render.mjs'
@@ -30,7 +30,7 @@ export function scene(parts) {
   const drawn = names => names.map(part).map(one => Array.isArray(one) ? standing(...one) : one).join('')
   const drawing = (...names) => drawn(names.length ? names : Object.keys(parts))
   return {
-    /** These parts, or all, to draw on with: for a title or a tile. */
+    /** These parts, or all, as one drawing: for a title or a tile. */
     drawing,
     /** These parts, or all, as a whole screen. */
     picture: (...names) => picture(width, height, drawing(...names)),

@@ -21,7 +21,7 @@ export const across = (...colours) => `url(#across-${colours.map(hex).join('-')}
 export const ball = (inner, outer = darker(inner, 0.12), ...further) => `url(#ball-${[inner, outer, ...further].map(hex).join('-')})`
 /** From the middle outwards to nothing. */
 export const glow = colour => `url(#glow-${hex(colour)})`
-/** For blurred(): the softness in points. */
+/** The drawing with a Gaussian blur of so many points. */
 export const blurred = (points, drawing) => `<g filter="url(#blur-${points})">${drawing}</g>`
 
 /** Only what lies inside a round-cornered box. */
@@ -87,7 +87,7 @@ export const star = (x, y, r, fill, more, { points = 5, inner = 0.5 } = {}) => {
   return shape(`M${Array.from({ length: points * 2 }, (_, i) => corner(i)).join('L')}Z`, fill, { line: fill, width: r * 0.2, ...more })
 }
 
-/** Numbers that look thrown, but fall the same way each time. */
+/** Random numbers from a seed: a drawing is the same each time. */
 export function dice(seed = 1) {
   let state = seed * 2654435761 >>> 0
   return (from = 0, to = 1) => {

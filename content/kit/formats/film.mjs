@@ -22,10 +22,10 @@ export const film = (shots, { music = songs.curtain, say } = {}) => ({
 const [width, height, framesASecond, closer] = [1024, 614, 24, 1.14]
 const [shortest, longest, beforeLine, afterLine, blend] = [10, 20, 0.6, 0.8, 0.35]   // seconds
 
-/** The camera moves a whole pixel with each frame: that is smooth, and nothing has to be scaled. Shots meet in white. */
+/** The camera moves a whole pixel with each frame: that is smooth, and nothing has to be scaled. Between two shots it fades to white. */
 function glide(i, frames, isLast) {
   const x = `(iw-ow)/2${i % 2 ? '-' : '+'}(n-${frames >> 1})`, end = frames / framesASecond - blend
-  // To fade to any colour but black, ffmpeg would convert every frame twice: so the negative fades.
+  // To fade to any colour but black, ffmpeg would convert every frame twice: so the negative fades to black.
   const fade = (way, from, isWhite) => {
     const plain = `fade=${way}:st=${from}:d=${blend}`, negate = `negate=enable='between(t,${from},${from + blend})'`
     return isWhite ? `${negate},${plain},${negate}` : plain

@@ -59,7 +59,7 @@ function tidied({ w, seen, shapes }) {
   return kept
 }
 
-/** Lines have followed the steps of the pixels. Now each pixel takes after those around it, and borders are smooth. */
+/** Smooths the jagged edges of the lines: a box blur, then more contrast. */
 function smoothed(dark, w) {
   const mean = (from, step) => from.map((_, i) => {
     let sum = 0

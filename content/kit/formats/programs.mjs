@@ -1,4 +1,4 @@
-// Other people's programs: they speak, and write MP3, JPEG and MP4.
+// Other people's programs: they speak Korean, and write JPEG and MP4.
 import { spawn } from 'node:child_process'
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
@@ -17,8 +17,8 @@ export async function inFolder(work) {
 const idleShells = []
 
 /**
- * Answers a command's status. To start a program Node copies itself, which takes longer than most of ours run:
- * so a shell stays at hand to start them. It ends when we do, and keeps us only while it works.
+ * Answers a command's status. To start a program Node forks, which takes longer than most of ours run: so a shell is kept to start
+ * them. It ends when we do, and `unref` lets us end while it is idle.
  */
 const statusOf = command => new Promise((done, fail) => {
   const shell = idleShells.pop() ?? spawn('sh', { stdio: ['pipe', 'pipe', 'ignore'] }).on('error', fail)

@@ -1,6 +1,6 @@
 /**
- * The same function, which still knows its latest answers: a recipe is read once for each language, and most of it is the same
- * in both. Words and answers are plain data.
+ * Memoizes a function, for its latest results: a recipe is read once for each language, and most of it is the same in both.
+ * Arguments and results are plain data.
  */
 export function remembered(make, most = 400) {
   const known = new Map

@@ -22,7 +22,7 @@ export const cropped = picture => ({ ...picture, isCropped: true })
 export const empty = (w, h) => ({ ...picture(w, h), isEmpty: true })
 
 function parsed({ w, h, svg, x = 0, y = 0, pixels = 1 }) {
-  // The renderer would pass over it in silence.
+  // The renderer would leave such a shape out, and say nothing.
   const hole = svg.search(/\bNaN\b|undefined|\[object /)
   if (hole >= 0) throw new Error(`Something is missing from a drawing: ${svg.slice(Math.max(0, hole - 80), hole + 40)}`)
   const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * pixels)}" height="${Math.round(h * pixels)}" viewBox="${x} ${y} ${w} ${h}">` +
@@ -43,7 +43,7 @@ export const bounds = remembered(drawing => {
   return { left: Math.floor(x), top: Math.floor(y), right: Math.ceil(x + width), bottom: Math.ceil(y + height) }
 })
 
-/** The picture as its file shall have it. */
+/** The picture with as many pixels as its file has. */
 export const renderSharp = picture => render({ ...picture, pixels: (picture.pixels ?? 1) * density })
 
 /** For each side of an image, the share of its outermost pixels that are well seen. */
@@ -124,7 +124,7 @@ function markPng(file) {
   return Buffer.concat([file.subarray(0, 33), chunk('pHYs', dots), file.subarray(33)])
 }
 
-/** The renderer hands out colours multiplied by their alpha; files hold them plain. Each row tells its difference from the one above. */
+/** The renderer's colours are premultiplied by their alpha, a PNG's aren't. Rows are stored as differences, which pack better. */
 export function encodePng({ w, h, data }) {
   const line = w * 4 + 1, rows = Buffer.alloc(h * line)
   for (let from = 0, to = 0; from < data.length; from += 4, to += 4) {
@@ -142,7 +142,7 @@ export function encodePng({ w, h, data }) {
   return markPng(Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), chunk('IHDR', head), chunk('IDAT', deflateSync(rows, { level: 6 })), chunk('IEND', Buffer.alloc(0))]))
 }
 
-/** Colours have one pixel to a point: our edges are coloured, but brightness is what makes them sharp. */
+/** With chroma subsampling: the colours have one pixel to a point, as the eye sees sharpness by the brightness. */
 async function encodeJpeg({ w, h, data }) {
   const colours = Buffer.allocUnsafe(w * h * 3)
   for (let from = 0, to = 0; to < colours.length; from += 4, to += 3)

@@ -7,7 +7,7 @@ import { blank, copy, crop, density, encodePng, inspect, render, renderSharp, se
 export const sheet = frames => ({ by: 'sheet', frames })
 
 const gap = 2
-const longestSide = 4096 / density   // what any chip can show
+const longestSide = 4096 / density   // the largest texture that every graphics chip takes
 
 /** Gives each piece its x and y on one page, in rows of falling height; answers the page's size. */
 export function pack(pieces) {
@@ -40,8 +40,8 @@ function look(picture) {
   const { x = 0, y = 0, w, h, pixels = 1 } = picture
   const full = { w: Math.round(w * pixels), h: Math.round(h * pixels) }
   const near = { x: 0, y: 0, ...full }
-  // A glance at an eighth of the size saves most of a large, nearly empty picture. Not all: the renderer fails
-  // on half-transparent things that lie further away than twice the size of what it draws.
+  // Drawn at an eighth of the size first, a large picture shows what of it is empty and needn't be drawn in full. At least half of
+  // each side is drawn: the renderer fails on half-transparent things that lie further away than twice the size of what it draws.
   if (!picture.whole && full.w * full.h > 160 ** 2) {
     const seen = seenPart(render({ ...picture, pixels: pixels / 8 }))
     for (const [from, size] of [['x', 'w'], ['y', 'h']]) {

@@ -33,7 +33,7 @@ export const thing = slots => ({
 
 const round = n => Math.round(n * 1000) / 1000
 
-// The ways from key to key, as the two inner heights of a curve from 0 to 1.
+// The easings between keys: of a cubic Bézier curve from 0 to 1, the heights of its two inner control points.
 const ways = { soft: [0, 1], slowing: [2 / 3, 1], quickening: [0, 1 / 3], even: [1 / 3, 2 / 3] }
 export const eased = (t, a, b) => 3 * (1 - t) * t * ((1 - t) * a + t * b) + t ** 3
 

@@ -19,7 +19,7 @@ const fields = (...values) => Buffer.concat(values.map(([size, value]) => {
   return b
 }))
 
-/** From [[name, bytes], ...]; the file's pieces, as joining them would copy them once more. */
+/** From [[name, bytes], ...]. Answers the file in pieces: to join them would copy them once more. */
 export function zip(entries) {
   const files = [], list = []
   let at = 0

@@ -71,7 +71,7 @@ export const mountain = (x, y, size = 1, colour = '#a9cdf2') => place(
   shape('M-58 -104L-26 -136Q0 -160 26 -136L58 -104Q44 -88 30 -102Q14 -80 -2 -100Q-18 -84 -30 -102Q-44 -90 -58 -104Z', '#ffffff', { see: 0.85 }),
   x, y, { size })
 
-/** A sandy way that comes from far at [x, y] and widens to `wide` at [x, y]. */
+/** A sandy path, from its narrow far end to its near end, where it is `wide`. */
 export const trail = ([x0, y0], [x1, y1], wide = 200, bend = 90) => {
   const side = (s, back) => {
     const points = [[x0 + s * wide * 0.11, y0], [x0 + bend + s * wide * 0.2, y0 + (y1 - y0) * 0.3],

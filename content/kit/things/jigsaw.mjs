@@ -22,7 +22,7 @@ const edge = ([x0, y0], [x1, y1], bend) => {
 const outline = n => {
   const column = n % 3, row = Math.floor(n / 3)
   const [l, r, t, b] = [cuts[column], cuts[column + 1], cuts[row], cuts[row + 1]]
-  // Where this piece has no tongue but its neighbour has one, it has a bay.
+  // Where this piece has no tongue but its neighbour has one, it is cut out for that.
   const bend = (own, dx, dy, theirs) => {
     if (pieces[n][2].includes(own)) return 1
     const x = column + dx, y = row + dy

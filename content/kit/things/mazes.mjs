@@ -1,6 +1,6 @@
 // Mazes: the maze game's ten, or one around any places. The game fixes where the child starts, the friends wait and the door is.
-// Rows and columns are laid around these places, two cells become beds that nobody enters, and walls are taken away
-// until there is one way from everywhere to everywhere, and some more, so that nobody is stuck for long.
+// Rows and columns are laid around these places, and two cells become flower beds that nobody enters. Walls are taken away until
+// every cell can be reached, and then a few more, so that nobody is stuck for long.
 import { dice } from '../../kit.mjs'
 
 const width = 1024, height = 614
@@ -28,7 +28,7 @@ function lines(from, to, spots, most, { clear, narrowest }) {
 
 const between = (a, b) => [a, b].map(String).sort().join('|')
 
-/** Which neighbours are joined: a tree that reaches every one of the cells, and a few walls less. */
+/** Which neighbours are joined: a spanning tree of all cells, by a random depth-first search, and a few more. */
 function ways(cells, roll) {
   const beside = ([i, j]) => cells.filter(([a, b]) => Math.abs(a - i) + Math.abs(b - j) === 1)
   const open = new Set(), seen = new Set([cells[0]]), road = [cells[0]]

@@ -10,7 +10,7 @@ export const iconNames = () => Object.keys(icons.icons)
 
 const paints = /(fill|stroke)="#([\da-f]{6}|[\da-f]{3})"/gi
 
-/** In the cast's colours: darks are ink, greys lean to lilac, and loud or dull colours get brighter, with some milk in them. */
+/** In the cast's colours: darks become ink, greys lean to lilac, dull colours get brighter, and strong ones a little paler. */
 function warmed(hex) {
   const colour = `#${hex.length === 3 ? hex.replace(/./g, '$&$&') : hex}`.toLowerCase(), channels = [...Buffer.from(colour.slice(1), 'hex')]
   const most = Math.max(...channels), least = Math.min(...channels)

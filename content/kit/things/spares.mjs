@@ -45,7 +45,7 @@ export function mud(seed, colour = '#a9713f') {
     several(4, i => disc(...lump(i * 1.7, thrown(14, 36), thrown(4, 8)), shade(colour, 0.4))) + gleam(-18, -24, 12)
 }
 
-/** For a Wrench: its jaws are at the origin, and open to the left. */
+/** For the app's task/Wrench.h: its jaws are at the origin, and open to the left. */
 export const wrench = (colour = red) => place(rod('M30 0H110', chrome, 24) + rod('M104 0H190', colour, 34) +
   several(3, i => stroke(`M${128 + i * 16} -8v16`, lighter(colour, 0.5), 4)) + disc(190, 0, 6, shade(colour, 0.7)), 0, 0, { turn: -5 }) +
   solid('M-22 -23Q-6 -38 16 -32Q42 -22 42 -1Q42 20 16 29Q-6 34 -22 21H12L24 -1L12 -23Z', chrome)
