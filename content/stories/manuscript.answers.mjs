@@ -1,8 +1,8 @@
 // How somebody on a page answers a tap, a drop or a friend. README.md, beside this, tells what each word does.
 
 /**
- * The numbers by which the player knows them: rows of the tables in Classes/story/Actor.cpp, where each plays its own move and
- * those that are numbered.
+ * An answer's number in a page's data: its row in the tables of Classes/story/Actor.cpp. There stands what it plays: its own move,
+ * the one at rest, or those called "1" to "4".
  */
 export const kinds = {
   holds: 0, ends: 1, returns: 2, keeps: 3, becomes: 4, justOnce: 5, andThen: 6,

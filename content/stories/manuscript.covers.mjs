@@ -1,5 +1,5 @@
 // A story as a book. Its picture is a drawing around the origin, 100 points wide; its title may have two lines, and stands above
-// the picture, as a badge lies on the lower corner.
+// the picture, since the download sign covers its lower right corner.
 import { box, darker, down, fitting, framed, lighter, picture, place, rows, stroke, words } from '../kit.mjs'
 
 function book(w, h, art, title, colour = '#ff8fb5') {

@@ -12,7 +12,7 @@ export const hero = (costume, how) => ({ ...child(costume, face('smile'), { ...h
 const family = ['son', 'daughter', 'father', 'mother', 'grandfather', 'grandmother', 'anybody']
 
 // ---- the title screen's roles -------------------------------------------------------------------------------------------
-/** Small enough for its box. Whoever plays the role looks out of it; until then a friend shows its own face. */
+/** A role's figure, small enough for its box. The face of whoever plays it goes into its face slot; until then a friend shows its own. */
 function roleFigure(figure) {
   const own = figure.slots.find(slot => slot.square), [x, y] = figure.mouth ?? [0, -135]
   const masked = own ? figure : withFace(figure, 'face0', { at: [x, y - 26], width: 104, on: figure.bones.face ? 'face' : 'body',

@@ -17,7 +17,7 @@ export class Pack {
     return file.slice(0, -ending.length)
   }
 
-  /** What is heard of somebody: words, or a sound by its name or as it is. Nothing: the common hop. */
+  /** What is heard of somebody: words, or a sound by its name or as it is. Without either the app plays its jump. */
   heard({ says, sound, voice: who }, name, figure) {
     if (says) return voice(this.lang(...says), who ?? figure?.speaker ?? (speakers[name] ? name : 'chick'))
     return typeof sound === 'string' ? effect(sound) : sound
@@ -58,7 +58,7 @@ export class Pack {
     record(first)
     if (mark) {
       data.narrIndex.push(1)
-      // A host that speaks Korean syllable by syllable hears with the voice how the sentence is said.
+      // Some hosts' voices read Korean syllable by syllable: they get the sentence as it is pronounced, too.
       const ttsType = isKorean(spoken) ? ['narrator', spoken, respell(spoken, say)].join('|') : 'narrator'
       data.ttsInfo = { ttsType, text: spoken, hasName: 1, indexName: [+nameIsLast], delay: 0 }
     }
@@ -72,7 +72,7 @@ export class Pack {
   }
 }
 
-/** Each move says something of all that the others change, so that nothing of one is left over in the next. */
+/** Each move resets what only the others change, so that nothing of one is left over in the next. */
 function completed(moves, figure) {
   const all = Object.entries(moves).map(([name, move]) => [name, known(move)])
   const groups = [[['turn'], 0], [['shift', 'lift'], 0], [['size', 'wide', 'tall'], 1], [['see'], 1], [['look']]]

@@ -49,8 +49,8 @@ function partOf(name, said, cast, answering) {
 }
 
 /**
- * The player finds those who answer by their position in a list, and takes out who has given a last answer. So those who stay
- * come first, and of those who are looked for and leave, the first to be asked comes last.
+ * The player finds those who answer by their position in a list. Whoever has given a last answer leaves it, and all behind move up.
+ * So those who stay come first; then those who leave, the first to be asked last; and behind them those whom nobody looks for.
  */
 function inListOrder(actors, page) {
   const asked = askedOf(page), drags = Object.values(page.who ?? {}).flatMap(one => one.drag ?? [])
@@ -78,7 +78,7 @@ function pictureOf(drawing, least = 0) {
 }
 
 // ---- what the player reads ----------------------------------------------------------------------------------------------
-/** About how long a text is read; a name may be long. */
+/** About how long it takes to read a text aloud; a name may be long. */
 const secondsOf = text => (text.match(/\p{Script=Hangul}/gu)?.length ?? 0) * 0.235 + (text.match(/[a-z]/gi)?.length ?? 0) * 0.085 +
   (text.match(/[.,!?]+/g)?.length ?? 0) * 0.35 + (/\{/.test(text) ? 1.2 : 0)
 
@@ -98,7 +98,7 @@ class PageWriter {
 
   write(book) {
     const { page, number, pack } = this
-    // All have learnt their moves before any gets its skeleton.
+    // First all learn their moves: one's drag or run can teach another a move, and skeletons are made of all of them.
     const characters = this.actors.map(one => this.characterOf(one)), sprites = this.pictures.map(one => this.spriteOf(one))
     const areas = (page.areas ?? []).map((one, i) => this.areaOf(one, i))
 

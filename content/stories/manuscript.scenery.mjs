@@ -1,4 +1,4 @@
-// Stagecraft that several stories use: scenes that come round, figures that fly, ride or change, and a few drawings.
+// Stagecraft that several stories use: scenes that scroll without end, figures that fly, ride or change, and a few drawings.
 import {
   across, alive, around, bounds, disc, each, glow, lighter, place, puffs, shade, shape, solid, stroke, sway, together, twinkle, withPart,
 } from '../kit.mjs'
@@ -15,8 +15,8 @@ function piecesOf(drawing) {
 }
 
 /**
- * For a scene that comes round after so many points, across or down: what one edge cuts off comes in at the other.
- * Nothing else is repeated, since the renderer gives up on what lies far outside a small picture.
+ * For a scene that scrolls without end and repeats after so many points, across or down: what one edge cuts off comes in at the
+ * other. Nothing else is drawn twice, since the renderer gives up on what lies far outside a small picture.
  */
 export const comingRound = (drawing, dx, dy = 0) => each(piecesOf(drawing), piece => {
   const { left, top, right, bottom } = bounds(piece), [from, to] = dx ? [left, right] : [top, bottom]
