@@ -1,4 +1,4 @@
-// What the kit can draw, for preview.mjs: [label, picture] each. A new piece shows up by itself if it is called as its neighbours are.
+// What the kit can draw, for preview.mjs: [label, picture] each. A new piece shows up by itself if its parameters are like its neighbours'.
 import * as kit from './kit.mjs'
 import * as buildings from './kit/places/buildings.mjs'
 import * as furniture from './kit/places/furniture.mjs'

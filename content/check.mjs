@@ -36,7 +36,7 @@ const gamesOf = sources => sources.flatMap(source =>
     }))
   }))
 
-/** Without endings of names, and names that the app gives to files of its own by date and time. */
+/** The names of files in a source, but for mere endings, and for what the app itself names by date and time. */
 const namesIn = code => found(code.replace(/(?<![pP]ath|\)) \+ "/g, ' + "{}'), /"([^"\s]+\.(?:png|jpg|mp3|wav|json|plist|xml|fsh|ttf))"/g)
   .filter(name => !/^[{_/]/.test(name) && name.split('{').length < 6)
 
@@ -100,7 +100,7 @@ function gaps(names, name) {
 }
 
 // ---- the one against the other --------------------------------------------------------------------------------------
-/** What GameScene takes from the pack of this game. The game's own word on how it is framed stands before its family's. */
+/** What GameScene takes from the pack of this game. The game's own `customs` come before its family's. */
 function namesOfBase({ uses }) {
   const code = [...uses].map(source => source.code).join('\n')
   if (!/\bpublic (GameScene|StagedGame)\b/.test(code)) return []

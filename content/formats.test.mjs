@@ -114,7 +114,7 @@ function checkPictures() {
   })
 }
 
-/** The player goes on to the next file whatever happens, so its words must be heard. */
+/** mpg123 reports success even after a broken file: so its output is read. */
 async function checkSounds(sounds) {
   const { error, stderr } = await run('mpg123', ['--test', '--no-resync', ...sounds])
   assert.ifError(error)

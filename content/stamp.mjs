@@ -1,4 +1,4 @@
-// A module's stamp changes whenever something changes that the module is made of.
+// Stamps: hashes of something and of all that it is made from. What still has its stamp needn't be made again.
 import { parse } from 'acorn'
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, readdirSync } from 'node:fs'
@@ -29,13 +29,13 @@ const makers = {}
 export const stampOfThing = (thing, name) =>
   hash(makers[thing.by] ??= stampOfUse(makerOf(thing.by), 'make'), name, JSON.stringify(thing))
 
-// All modules are looked through at every change, so quickly: for what they name in plain words.
+// All modules are searched at every change, so by regular expressions, which are faster than a parser.
 const named = /\b(?:from|import|import\(|new URL\()\s*['"]((?:\.\.?\/)?[\w./-]+\.\w+)['"]/g
 const computed = /\bimport\((?!['"][^'"]*['"]\))|\breaddirSync\(/
 
 const sources = new Map(), packages = 'package-lock.json'
 
-/** The list of packages as it is for whoever only makes pictures: another linter makes none anew. */
+/** The list of packages without those for development: another linter makes no picture anew. */
 function withoutTools() {
   const list = JSON.parse(readFileSync(join(here, packages)))
   delete list.packages[''].devDependencies
@@ -109,8 +109,8 @@ function namesIn(pattern) {
 }
 
 /**
- * Of what one function of a module is made of: the declarations that it names, those that they name, and so on. So one more
- * shape in the kit draws nothing anew. In doubt a statement counts: a word stands for all that is called so in any of the modules.
+ * The stamp of one function: of the declarations that it names, those that they name, and so on. So one more shape in the kit
+ * draws nothing anew. Scopes aren't looked at: a word stands for all that is called so in any of the modules.
  * In which folder a module lies doesn't count.
  */
 export function stampOfUse(module, name) {
