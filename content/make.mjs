@@ -79,7 +79,7 @@ const isShortOfRoom = place => {
   return bavail * bsize < 4 * gigabyte
 }
 
-/** What nobody has asked for takes no room that a family may need, and the store gives its own first. */
+/** Packs that nobody has asked for are made only while the disk has plenty of room. Where it hasn't, the store is emptied first. */
 async function* whileThereIsRoom(dishes) {
   mkdirSync(store.folder, { recursive: true })
   for await (const dish of dishes) {

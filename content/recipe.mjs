@@ -42,7 +42,7 @@ export function choose(words, all = recipes()) {
   }))]
 }
 
-/** { recipe: stamp }. To read all sources for that would slow every start of the app: so they are noted, until any source is touched. */
+/** { recipe: stamp }. To read all sources for that would slow every start of the app: so they are cached until any source is touched. */
 function stampsOfAll() {
   const sources = hash(filesIn(here).map(file => `${file} ${markOf(join(here, file))}`).join('\n')), noted = noteAt('stamps.json')
   if (noted?.sources === sources) return noted.stamps
@@ -99,7 +99,7 @@ class Recipe {
   /** Whether `make` has nothing to do. */
   isMade(number) { return lieThere(this.#noted(number)?.files) }
 
-  /** { path: what tells it from others } */
+  /** { path: mark }, as markOf() answers it. */
   #put(files) {
     return Object.fromEntries(files.map(([name, bytes]) => [join(this.room, name), bytes]).map(([path, bytes]) => [path, put(path, bytes)]))
   }
@@ -129,7 +129,7 @@ const versionIn = files => parseInt(files.find(({ path }) => basename(path) === 
 const versionOf = files => parseInt(stampOfAll(files).slice(0, 7), 16)
 const stampOfAll = files => hash(...files.flatMap(({ path, stamp }) => [path, stamp]))
 
-/** A sound or a picture is the same by any name, and made once. The files of a sheet or a skeleton name each other. */
+/** A sound or a picture is the same by any name, and made once. Not so a sheet or a skeleton, whose files name each other. */
 const commonName = path => basename(path).replace(/.*(?=\.(mp3|wav|jpg|png)$)/, 'it')
 const bytesOf = plain => Buffer.from(typeof plain === 'string' || Buffer.isBuffer(plain) ? plain : JSON.stringify(plain, null, 1))
 
@@ -201,7 +201,7 @@ function refuseKorean(path, thing) {
   if (korean) throw new Error(`${path} is English, but says "${korean}"`)
 }
 
-/** What tells a file from the one that was there before, or comes after. */
+/** Changes with each new version of a file, and is had without reading it. */
 function markOf(path) {
   const stat = statSync(path, { throwIfNoEntry: false })
   return stat && `${stat.ino} ${stat.size} ${stat.mtimeMs}`

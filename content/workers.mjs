@@ -11,7 +11,7 @@ import { Store } from './store.mjs'
 const self = fileURLToPath(import.meta.url)
 export const jobs = Math.max(0, parseInt(process.env.JOBS)) || availableParallelism()
 
-// Drawings need much memory, and each for a moment only: in large pages, and kept for the next, it takes less time.
+// For the renderer's allocator: each drawing needs much memory for a moment. It is faster in large pages, and kept for the next drawing.
 Object.assign(process.env, { MIMALLOC_ALLOW_LARGE_OS_PAGES: 1, MIMALLOC_PURGE_DELAY: 1000 })
 
 async function work({ thing, name, key, store }) {
@@ -25,7 +25,7 @@ async function work({ thing, name, key, store }) {
   }
 }
 
-// Not Node's own 'advanced' way: on Node 18, who has read only a part of a message's length waits for the rest for ever.
+// Not Node's own 'advanced' serialization: on Node 18 it hangs when only a part of a message's length has arrived.
 const written = job => serialize(job).toString('base64'), read = order => deserialize(Buffer.from(order, 'base64'))
 
 if (process.argv[1] === self) {
@@ -64,7 +64,7 @@ export class Workers {
 
   #next() {
     if (!this.#waiting.length) return
-    // With plenty to do, each has a few orders at hand: whoever hands them out may be reading a recipe for a while.
+    // With plenty to do, each worker has a short queue: or it would idle while this process reads a recipe.
     const atHand = this.#waiting.length > 4 * this.#most ? 4 : 1
     if (this.#all.length < this.#most && this.#all.every(({ orders }) => orders.length)) this.#hire()
     const worker = this.#all.reduce((one, other) => other.orders.length < one.orders.length ? other : one)
