@@ -13,14 +13,14 @@ JNIEnv* environment() {
     return static_cast<JNIEnv*>(env);
 }
 
-// Whatever a call borrows from Java goes back when this ends.
+// Frees the local references of its scope. The engine's thread never returns to Java, which would do so.
 struct LocalReferences {
     JNIEnv* env;
     explicit LocalReferences(JNIEnv* env) : env(env) { env->PushLocalFrame(32); }
     ~LocalReferences() { env->PopLocalFrame(nullptr); }
 };
 
-// Takes what was thrown, if anything was, and tells it in words.
+// Clears the pending exception, if there is one, and returns its text.
 std::optional<std::string> thrown(JNIEnv* env) {
     auto error = env->ExceptionOccurred();
     if (!error) return {};
@@ -37,7 +37,7 @@ std::string signature(const std::vector<Value>& with, const Value& like) {
     return all + ")" + signs[like.index()];
 }
 
-// Texts cross as bytes: JNI's own are no true UTF-8, and know no smileys.
+// Strings are passed as bytes: JNI's own functions use a modified UTF-8, which spoils emoji.
 jvalue give(JNIEnv* env, const Value& value) {
     if (auto yes = std::get_if<bool>(&value)) return {.z = *yes};
     if (auto number = std::get_if<int>(&value)) return {.i = *number};

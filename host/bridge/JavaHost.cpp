@@ -10,8 +10,8 @@
 using java::ask, java::tell;
 
 namespace {
-// Those who wait for one kind of answer. The activity answers each call once, and in the order of the calls, so an
-// answer that comes late never reaches the wrong screen.
+// A queue of callbacks for one kind of answer. The activity answers each call once, and in the order of the calls, so a
+// late answer never reaches the wrong screen.
 template <class... What> class Waiting {
 public:
     // When the activity was not reached, `otherwise` is the answer.
@@ -71,7 +71,7 @@ struct JavaHost : Host {
         return tell("stopMusicJni");
     }
     void makeVideoView(const std::string& path, Answer<> ended) override {
-        tell("setVideoSoundJni", Util::isBackSound);   // a parent who has switched the sound off means the film, too
+        tell("setVideoSoundJni", Util::isBackSound);   // the activity plays the film, out of reach of the app's own volume
         film.join(ended, tell("makeVideoView", path));
     }
     void speakTTS(const std::string& text, const std::string& kind, int page, int position, int delay, Answer<> spoken) override {

@@ -17,7 +17,7 @@ std::string written(const json_t* json) {
 bool messages::send(const std::string& name, const Parameters& parameters) {
     Owned object(json_object());
     for (auto& [key, value] : parameters)
-        if (json_object_set_new(object.get(), key.c_str(), json_string(value.c_str()))) return false;   // no UTF-8
+        if (json_object_set_new(object.get(), key.c_str(), json_string(value.c_str()))) return false;   // not UTF-8
     return java::tell("sendMessage", name, written(object.get()));
 }
 

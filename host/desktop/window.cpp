@@ -16,7 +16,7 @@
 namespace {
 std::future<void> driver;
 
-// Java reports a fault with its stack, but not an exception that nobody catches.
+// The JVM prints the stack of a crash such as a segmentation fault, but not that of an uncaught C++ exception.
 void traceUncaught() {
     static const auto abort = std::get_terminate();
     std::set_terminate([] {
@@ -27,7 +27,7 @@ void traceUncaught() {
 }
 }
 
-// Java calls this before it gets ready itself, when it is told to with -agentpath.
+// With -agentpath the JVM calls this first, so the graphics driver loads while the JVM starts.
 extern "C" JNIEXPORT jint JNICALL Agent_OnLoad(JavaVM*, char*, void*) {
     driver = window::wakeDriver();
     return JNI_OK;
@@ -41,8 +41,8 @@ NATIVE(void, nativeSettle)(JNIEnv* env, jclass, jstring package, jstring home) {
 }
 
 NATIVE(jboolean, nativeOpen)(JNIEnv* env, jclass, jboolean mayFill) try {
-    auto waking = std::move(driver);   // is waited for in the end: no program may end beside it
-    Util::isFullScreen = store::get("isFullScreen", true);   // the first picture is as large as all that follow
+    auto waking = std::move(driver);   // its destructor waits for the thread: the process must not exit while the driver loads
+    Util::isFullScreen = store::get("isFullScreen", true);   // before the window opens, so that the first frame has the right size
     App::fitView();
     if (!window::open({.title = "Mirel & Bexa", .icon = "icon.png", .mayFill = bool(mayFill)})) return false;
     window::onBackground = [] {
@@ -86,7 +86,7 @@ NATIVE(jintArray, nativeWindowPlace)(JNIEnv* env, jclass) {
 
 NATIVE(jboolean, nativeHasKeys)(JNIEnv*, jclass) { return SDL_GetKeyboardFocus() != nullptr; }
 
-// Where no manager sees to it, a film that is over leaves them to nobody.
+// Without a window manager, nobody gives the keyboard back to the app after a film.
 NATIVE(void, nativeTakeKeys)(JNIEnv*, jclass) {
     engine().post([] {
         if (window::isOpen()) SDL_SetWindowInputFocus(SDL_GL_GetCurrentWindow());

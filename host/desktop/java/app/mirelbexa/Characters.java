@@ -28,7 +28,7 @@ record Characters(Path home, Path backup) {
             for (int i = 0; i < sounds.length; i++) Disk.write(home.resolve(CharacterFiles.nameSound(theme, slot, i)), sounds[i].wav());
     }
 
-    /** From the backup first: what the child has seen go never comes back. */
+    /** From the backup first: if the app ends in between, the next start must not restore the recording. */
     void removeVoice(int slot, int number) throws IOException {
         for (Path folder : List.of(backup, home)) Files.deleteIfExists(folder.resolve(CharacterFiles.voice(slot, number)));
     }
@@ -60,7 +60,7 @@ record Characters(Path home, Path backup) {
         return found;
     }
 
-    /** When the power fails, a file may lose its end, or all that is in it. */
+    /** After a power failure, a file may be cut short or empty. */
     private static boolean isWhole(Path path) {
         try (var file = new RandomAccessFile(path.toFile(), "r")) {
             var end = new byte[16];
@@ -72,7 +72,7 @@ record Characters(Path home, Path backup) {
         }
     }
 
-    /** What fails in one place leaves the other as it was. */
+    /** In both places, or in neither. */
     private void keep(Map<String, byte[]> files) throws IOException { Disk.writeAll(List.of(backup, home), files); }
 
     private static void forget(List<Path> files) throws IOException {

@@ -17,7 +17,7 @@ import java.util.function.Predicate;
 final class Disk {
     private Disk() {}
 
-    /** Whole or not at all, also when the power fails, and for this user's eyes only. */
+    /** Atomic, also when the power fails. Only this user can read the file. */
     static void write(Path file, byte[] bytes) throws IOException {
         Path unfinished = Files.createTempFile(Files.createDirectories(file.getParent()), ".", null);
         try {
@@ -37,12 +37,12 @@ final class Disk {
                 for (var file : files.entrySet()) write(folder.resolve(COMING).resolve(file.getKey()), file.getValue());
             }
             for (Path folder : folders) Files.move(folder.resolve(COMING), folder.resolve(ARRIVED), StandardCopyOption.ATOMIC_MOVE);
-        } finally {   // or what doesn't fit would go on filling the disk
+        } finally {   // also after a failure: what didn't fit must not go on filling the disk
             for (Path folder : folders) finishWriting(folder);
         }
     }
 
-    /** What the end of an app has cut short: files that had all arrived move on, others go. */
+    /** Ends a `writeAll` that was interrupted: a complete set of files moves to its place, an incomplete one is deleted. */
     static void finishWriting(Path folder) throws IOException {
         for (Path file : list(folder.resolve(ARRIVED), name -> true))
             Files.move(file, folder.resolve(file.getFileName()), StandardCopyOption.ATOMIC_MOVE);
@@ -52,7 +52,7 @@ final class Disk {
 
     private static final Map<Path, String> unsaved = new HashMap<>();
 
-    /** A random text that is made up once, and the same ever after; where the disk takes nothing, until the app ends. */
+    /** A random id that is made once and kept in the file; where that can't be written, until the app ends. */
     static synchronized String randomOnce(Path file) {
         try {
             if (!Files.exists(file) || Files.size(file) == 0) write(file, UUID.randomUUID().toString().getBytes(StandardCharsets.UTF_8));

@@ -10,6 +10,6 @@ interface Face {
 
     static Face drawn(Path folder) { return number -> Files.readAllBytes(folder.resolve(number + ".png")); }
 
-    /** As a drawn child's folder has it, or as the middle of a photo. */
+    /** From a drawn child's folder, or from the middle of a photo. */
     static Face of(Path place) throws IOException { return Files.isDirectory(place) ? drawn(place) : new FacePhoto(place).face(); }
 }

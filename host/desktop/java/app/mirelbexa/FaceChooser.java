@@ -19,7 +19,7 @@ final class FaceChooser extends Question {
     private transient Optional<Face> chosen = Optional.empty();
     private boolean wantsPhoto;
 
-    /** Nothing when the parent thinks better of it. After a photo that can't be opened, it asks again. */
+    /** Empty when the parent cancels. After a photo that can't be opened, it asks again. */
     static Optional<Face> ask(Settings settings, Rectangle window, int mood, boolean isKorean) {
         for (boolean isAnother = false;; isAnother = true) {
             var words = isAnother ? isKorean ? "그 사진은 열 수 없어요. 다른 얼굴로 할까요?" : "That photo can't be opened. Another face?"

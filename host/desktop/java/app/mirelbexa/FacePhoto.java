@@ -19,7 +19,7 @@ import javax.imageio.ImageIO;
 import javax.imageio.ImageReader;
 import javax.imageio.stream.MemoryCacheImageInputStream;
 
-/** A photo, and the round part of it that is a character's face: at first the largest in its middle. */
+/** A photo, and the round part of it that is a character's face: at first the largest circle in its middle. */
 final class FacePhoto {
     private static final int SIZE = CharacterFiles.FACE_PIXELS, SMALLEST = SIZE / 4;
 
@@ -36,7 +36,7 @@ final class FacePhoto {
 
     private int shorterSide() { return Math.min(photo.getWidth(), photo.getHeight()); }
 
-    /** The photo moves below its face, by so many widths of that. */
+    /** Moves the photo behind the face's ring, in widths of the ring. */
     void move(double right, double down) {
         x = within(width / 2, x - right * width, photo.getWidth() - width / 2);
         y = within(width / 2, y - down * width, photo.getHeight() - width / 2);
@@ -56,7 +56,7 @@ final class FacePhoto {
         pen.drawImage(photo, place, null);
     }
 
-    /** A disc on a clear square. */
+    /** Round, on a transparent square. */
     Face face() {
         Image square = photo.getSubimage((int) (x - width / 2), (int) (y - width / 2), (int) width, (int) width)
             .getScaledInstance(SIZE, SIZE, Image.SCALE_AREA_AVERAGING);
@@ -70,7 +70,7 @@ final class FacePhoto {
         return number -> file(face, number);
     }
 
-    /** From the first expression's number on, with that one painted on it. */
+    /** From FIRST_EXPRESSION on, each number has its expression painted on the face. */
     private static byte[] file(BufferedImage cut, int number) throws IOException {
         var face = new BufferedImage(cut.getColorModel(), cut.copyData(null), false, null);
         if (number >= CharacterFiles.FIRST_EXPRESSION) {
@@ -86,7 +86,7 @@ final class FacePhoto {
         return png.toByteArray();
     }
 
-    /** Of a camera's many pixels, only as many as a small face has use for. */
+    /** Subsampled as it is read: a small face has no use for all of a camera's pixels. */
     private static BufferedImage decode(byte[] file) throws IOException {
         var input = new MemoryCacheImageInputStream(new ByteArrayInputStream(file));
         var readers = ImageIO.getImageReaders(input);
@@ -109,7 +109,7 @@ final class FacePhoto {
         return new AffineTransformOp(AffineTransform.getQuadrantRotateInstance(quarters, right, down), AffineTransformOp.TYPE_NEAREST_NEIGHBOR).filter(lying, null);
     }
 
-    /** A phone keeps a photo as its camera lay, and notes in Exif how to turn it upright: clockwise, so many times. */
+    /** How many quarter turns clockwise put the photo upright. Phones store it as the sensor lay, and the turn in Exif. */
     private static int quarterTurns(byte[] file) {
         final int orientationTag = 0x112, entryBytes = 12;
         int exif = new String(file, 0, Math.min(file.length, 1 << 16), StandardCharsets.ISO_8859_1).indexOf("Exif\0\0");

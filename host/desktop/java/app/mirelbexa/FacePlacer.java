@@ -24,7 +24,7 @@ import javax.swing.JButton;
 import javax.swing.JComponent;
 import javax.swing.JPanel;
 
-/** Lets a parent lay the face of a photo into a ring. */
+/** Lets a parent fit the face of a photo into a ring. */
 final class FacePlacer extends Question {
     private static final long serialVersionUID = 1;
     private static final Color LILAC = new Color(0x9b7fd4);
@@ -32,7 +32,7 @@ final class FacePlacer extends Question {
 
     private boolean isPlaced;
 
-    /** Nothing when the parent thinks better of it. */
+    /** Empty when the parent cancels. */
     static Optional<Face> ask(Path resources, Rectangle window, FacePhoto photo, boolean isKorean) {
         return Question.ask(window, () -> new FacePlacer(resources, photo, isKorean)).isPlaced ? Optional.of(photo.face()) : Optional.empty();
     }
@@ -113,7 +113,7 @@ final class FacePlacer extends Question {
             pen.dispose();
         }
 
-        /** All but this. */
+        /** Paints over all but `free`. */
         private void cover(Graphics2D pen, Shape free, Color colour) {
             var rest = new Area(new Rectangle(getSize()));
             rest.subtract(new Area(free));

@@ -101,7 +101,7 @@ public final class HostActivity {
     public boolean isWifiConnectedJNI() throws IOException { return !Network.isMobile(); }
     public boolean isSpecialCode(String name) { return Names.isSpecial(name); }
 
-    // The start-up road
+    // The start-up
 
     public void getBackupDataJni(int slots) { later(() -> characters.restore(slots), 0, HostActivity::nativeCppResultBackup); }
 
@@ -110,7 +110,7 @@ public final class HostActivity {
         later(() -> Disk.randomOnce(settings.home.resolve("push-token")), "", HostActivity::nativeCppGetTokenInfo);
     }
 
-    /** A desktop asks for no leave: "showPermission" is answered with what this user may do. */
+    /** A desktop has no permissions to ask for: "showPermission" is answered with what this user may do. */
     public void sendMessage(String name, String parameters) throws IOException {
         switch (name) {
             case "showPermission" -> {
@@ -144,7 +144,7 @@ public final class HostActivity {
         stayInFront();
     }
 
-    /** The core rests until it is back from a page. Here the page opens beside its window, so it is back at once. */
+    /** The core pauses until the app is back from a page. Here the page opens in another window, so it goes on at once. */
     private static void stayInFront() { nativeResume(); }
 
     // Narration, spoken sentences and films
@@ -159,10 +159,10 @@ public final class HostActivity {
     }
 
     public void speakTTSJni(String text, String voice, int page, int position, int delay) {
-        // Who speaks, and in Korean, which espeak-ng reads syllable by syllable, the sentence as it is written and as it is said
+        // "speaker", or in Korean "speaker|text|text as it is pronounced": espeak-ng doesn't know Korean's sound changes
         String[] parts = voice.split("\\|");
         String said = parts.length == 3 ? text.replace(parts[1], parts[2]) : text;
-        double storyVolume = 0.8;   // of the recordings that it stands between, which the core plays
+        double storyVolume = 0.8;   // that of the recordings before and after it, which the core plays
         speech.play(() -> Sound.spoken(said).levelled(storyVolume).after(Duration.ofMillis(delay)), () -> nativeCppGoogleTTSDone(page, position));
     }
 
@@ -222,7 +222,7 @@ public final class HostActivity {
 
     public void removeVoiceJni(int slot, int number) throws IOException { characters.removeVoice(slot, number); }
 
-    /** A picture among the app's own files goes into the family's pictures, and stays nowhere else, also when that fails. */
+    /** Moves a picture from the app's own files to the user's pictures. Even when that fails, the app keeps none. */
     public boolean savePhotoZoneImage(String name) throws IOException {
         if (name.contains("/")) throw new IOException(name + " is no bare file name");
         Path picture = settings.home.resolve(name);

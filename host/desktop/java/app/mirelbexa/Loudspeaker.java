@@ -4,7 +4,7 @@ import javax.sound.sampled.AudioSystem;
 import javax.sound.sampled.LineUnavailableException;
 import javax.sound.sampled.SourceDataLine;
 
-/** Lets a sound be heard, in its own time. Without a loudspeaker it takes just as long, so that a story keeps its pace. */
+/** Plays a sound to its end. Without a loudspeaker that takes just as long, so that a story keeps its pace. */
 final class Loudspeaker {
     private static final int PIECES_A_SECOND = 50, PIECES_AHEAD = 5;
 

@@ -25,7 +25,7 @@ final class Microphone {
         }
         Loudspeaker.play(Sound.chime(523), () -> true);
         var heard = Sound.ofBytes(bytes, RATE, 1);
-        // No room is as still as a socket with nothing in it.
+        // All zeros: nothing is plugged in. Any microphone has some noise.
         return heard.peak() == 0 ? Optional.empty() : Optional.of(heard.trimmed().levelled(1));
     }
 }

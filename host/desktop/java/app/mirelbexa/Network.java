@@ -6,7 +6,7 @@ import java.nio.file.Path;
 import java.util.Comparator;
 import java.util.List;
 
-/** The way out of this machine. */
+/** The default route of this machine. */
 final class Network {
     private static final int NAME = 0, DESTINATION = 1, METRIC = 6;
 

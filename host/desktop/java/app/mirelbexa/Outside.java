@@ -40,7 +40,7 @@ final class Outside {
         return start(words.toArray(String[]::new)).waitFor() == 0;
     }
 
-    /** Where a window is, as Java counts: on a large screen, or as the desktop says, a point has several pixels. */
+    /** A window's place in Java's coordinates, which are scaled as the desktop says, or else for a large screen. */
     static Rectangle inPoints(int[] window) {
         int large = 1000;
         if (System.getenv("GDK_SCALE") == null && window[3] >= 2 * large) System.setProperty("sun.java2d.uiScale", "" + window[3] / large);
@@ -48,7 +48,7 @@ final class Outside {
         return new Rectangle((int) (window[0] / pixels), (int) (window[1] / pixels), (int) (window[2] / pixels), (int) (window[3] / pixels));
     }
 
-    /** A parent picks a photo, or thinks better of it. */
+    /** Empty when the parent cancels. */
     static Optional<Path> choosePicture(Path folder, Rectangle window, boolean isKorean) {
         var dialog = new FileDialog((Frame) null, isKorean ? "사진을 골라 주세요" : "Choose a photo");
         dialog.setLocation(window.getLocation());
@@ -58,7 +58,10 @@ final class Outside {
         return Arrays.stream(dialog.getFiles()).findFirst().map(file -> file.toPath());
     }
 
-    /** Until it is answered. A click on the app's window hides it, and the app stands still meanwhile: so it comes back, unless a parent types elsewhere. */
+    /**
+     * Returns when the dialog is closed. The app waits for it, and a click on the app's window would hide it. So it is raised again
+     * every second, but only while the app has the keyboard: a parent may be typing elsewhere.
+     */
     static void showInFront(Dialog dialog) {
         var raising = new Timer(1000, second -> {
             if (HostActivity.nativeHasKeys()) dialog.toFront();
@@ -72,7 +75,7 @@ final class Outside {
         }
     }
 
-    /** What a program makes of a short input. */
+    /** What a program writes for this input. That must be short: until all of it is written, nobody reads the output. */
     static byte[] filter(byte[] input, String... words) throws IOException {
         var program = new ProcessBuilder(words).redirectError(Redirect.DISCARD).start();
         try (var in = program.getOutputStream()) {

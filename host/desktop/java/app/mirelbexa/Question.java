@@ -24,7 +24,7 @@ import javax.swing.JLabel;
 import javax.swing.JPanel;
 import javax.swing.KeyStroke;
 
-/** Asks a parent something, in the app's own letters and colours. Whoever closes it has thought better of it. */
+/** Asks a parent something, in the app's own letters and colours. Closing it cancels. */
 abstract class Question extends JDialog {
     private static final long serialVersionUID = 1;
     private static final Color INK = new Color(0x4a3a5c), RED = new Color(0xff6b6b);
@@ -50,11 +50,11 @@ abstract class Question extends JDialog {
         super((Frame) null, "Mirel & Bexa", true);
         font = font(resources);
         setDefaultCloseOperation(DISPOSE_ON_CLOSE);
-        setAlwaysOnTop(true);   // the app stands still meanwhile, and must not hide it
+        setAlwaysOnTop(true);   // the app waits for the answer, and must not hide the question
         setResizable(false);
     }
 
-    /** The words, what they are about, and below it the answer beside the way out. */
+    /** From the top: the question, what it is about, and the buttons to cancel and to answer. */
     final void lay(String words, JComponent shown, boolean isKorean, JButton answer) {
         var title = new JLabel(words, JLabel.CENTER);
         title.setFont(font);

@@ -10,8 +10,8 @@ import java.util.regex.Pattern;
 import java.util.stream.Collectors;
 
 /**
- * What the environment says: our own settings, which the README lists, and those of any desktop. The first picture waits for what is
- * read here at once, so that part goes without streams and lambdas, which Java makes ready when they are first used.
+ * Settings from the environment: our own, which the README lists, and the desktop's. The fields are read before the window opens,
+ * so they do without streams and lambdas, whose first use in a JVM is slow.
  */
 final class Settings {
     private final Path user = path("HOME", Path.of(System.getProperty("user.home")));
@@ -25,12 +25,12 @@ final class Settings {
     /** For what outlives the home: the device's id and the backup. */
     final Path kept = path("XDG_STATE_HOME", user.resolve(".local/state")).resolve("mirel-bexa");
 
-    /** As the user says it, ko_KR.UTF-8, also where that locale isn't installed. */
+    /** Of the user's session (ko_KR.UTF-8), also where that locale isn't installed. */
     final Locale locale = sessionLocale();
 
     private String service;
 
-    /** One that starts beside the activity says where it is once it is ready, on a pipe that is named in place of an address. */
+    /** The setting is an address, or a pipe: there a service that is still starting writes its address once it is ready. */
     synchronized String service() {
         if (service == null) service = address(saidService());
         return service;

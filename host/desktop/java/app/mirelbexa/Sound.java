@@ -34,7 +34,7 @@ record Sound(short[] samples, int rate) {
     private static final Map<String, String> VOICES = Map.of("CYRILLIC", "ru", "GREEK", "el", "ARABIC", "ar", "HEBREW", "he",
         "DEVANAGARI", "hi", "THAI", "th", "HAN", "cmn", "HIRAGANA", "ja", "KATAKANA", "ja");
 
-    /** In the language that the text's letters tell of; else in English. */
+    /** In the language of the text's script; else in English. */
     static Sound spoken(String text) throws IOException {
         if (text.isBlank()) return new Sound(new short[0], 22050);
         if (Names.isKorean(text)) return inVoice("ko", text).trimmed().levelled(1);
@@ -48,9 +48,9 @@ record Sound(short[] samples, int rate) {
         return ofWav(Outside.filter(written, "espeak-ng", "-b", "1", "-v", language + "+f3", "-p", "58", "-s", "140", "--stdout"));
     }
 
-    private static final double THROAT = 0.9;   // flite speaks faster and higher, and is played so much slower
+    private static final double THROAT = 0.9;   // flite speaks faster and higher, then is slowed down: only the timbre gets deeper
 
-    /** Those that aren't a plain letter with a mark on it. */
+    /** Those that Unicode doesn't take apart into a plain letter and a mark. */
     private static final Map<Character, String> LATIN_LETTERS =
         Map.of('ı', "i", 'ø', "o", 'ł', "l", 'ß', "ss", 'đ', "d", 'ð', "d", 'þ', "th", 'æ', "ae", 'œ', "oe");
 
@@ -109,7 +109,7 @@ record Sound(short[] samples, int rate) {
         return peak;
     }
 
-    /** Played at this pace. */
+    /** Resampled to this pace, and so lower in pitch. */
     private Sound drawnOut(double pace) throws IOException {
         try (var slow = new AudioInputStream(new ByteArrayInputStream(bytes()), format((int) (pace * rate), 1), samples.length)) {
             return ofBytes(AudioSystem.getAudioInputStream(format(), slow).readAllBytes(), rate, 1);
@@ -125,7 +125,7 @@ record Sound(short[] samples, int rate) {
         return new Sound(Arrays.copyOfRange(samples, Math.max(0, first - breath), Math.min(samples.length, last + breath)), rate);
     }
 
-    /** How strong it is on average while it is heard: pauses don't count. */
+    /** The mean level (RMS) without the pauses. */
     private double strength() {
         int step = rate / 10;
         var powers = new double[samples.length / step + 1];

@@ -18,8 +18,8 @@ final class CharacterFiles {
     private CharacterFiles() {}
 
     /**
-     * Where a photo goes, and as which face. Face `mood` is the smiling, happy, sad, angry or surprised one, each with a companion five
-     * numbers on. The first photo stands for all of them, and for the four expressions that the face editor offers.
+     * The files that a new photo is written to, each with the number of its face. Face `mood` is the smiling, happy, sad, angry or
+     * surprised one, and has a second file five numbers on. The first photo stands for all moods, and for the face editor's expressions.
      */
     static Map<String, Integer> faces(int slot, int mood) {
         Map<String, Integer> names = new LinkedHashMap<>();
@@ -37,7 +37,7 @@ final class CharacterFiles {
 
     static boolean isFace(String name, int slot) { return name.matches("(origin_)?face" + slot + "_\\d+\\.png") || isTinted(name, slot); }
 
-    /** For its stories, the app tints the faces where it finds none of these. */
+    /** A face tinted for the stories. The app makes it anew where it is missing. */
     static boolean isTinted(String name, int slot) { return name.matches("[ybrg]_face" + slot + "_\\d+\\.png"); }
 
     static String voice(int slot, int number) { return "voiceData" + slot + "_" + number + ".wav"; }

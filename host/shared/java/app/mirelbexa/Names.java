@@ -13,12 +13,12 @@ final class Names {
         return text.codePoints().anyMatch(c -> Character.UnicodeScript.of(c) == Character.UnicodeScript.HANGUL);
     }
 
-    /** As one calls the child: 하늘아, 무아야. */
+    /** The vocative, for calling the child: 하늘아, 무아야. */
     static String called(String name, boolean endsInConsonant) {
         return isKorean(name) ? name + (endsInConsonant ? "아" : "야") : name;
     }
 
-    /** As one tells of the child: 하늘이, 무아. */
+    /** For speaking about the child: 하늘이, 무아. */
     static String told(String name, boolean endsInConsonant) {
         return isKorean(name) && endsInConsonant ? name + "이" : name;
     }
