@@ -6,7 +6,7 @@ import { readFile, readdir } from 'node:fs/promises'
 import { basename, dirname, join } from 'node:path'
 import { packVersion } from './pack.mjs'
 
-/** What tells a file from the one that was there before. */
+/** Changes whenever the file does. */
 function markOf(path) {
   const stat = statSync(path, { throwIfNoEntry: false })
   return stat && `${path} ${stat.ino} ${stat.size} ${stat.mtimeMs}`
@@ -17,7 +17,7 @@ const marksIn = folder => readdirSync(folder, { withFileTypes: true })
   .map(entry => (entry.isDirectory() ? marksIn : markOf)(join(folder, entry.name)))
   .join('\n')
 
-/** The status of a maker that would fill the disk. */
+/** The maker's exit status when the disk is nearly full. */
 const noRoom = 3
 
 export class Content {
@@ -34,7 +34,7 @@ export class Content {
     this.maker = maker
   }
 
-  /** Afterwards the file lies in the folder as its recipe has it now, if it has one. */
+  /** Brings a file up to date with its recipe, if it has one. */
   async make(path) {
     if (!(await this.#offers()).has(path)) return
     const { made } = this.#known, mark = () => markOf(join(this.folder, path))
@@ -50,13 +50,13 @@ export class Content {
     this.#makeRest()
   }
 
-  /** Only while nobody asks for anything: then the maker is sent away, and comes back afterwards. What it has made so far stays. */
+  /** Makes the rest while no request needs a maker. Such a request stops it, and it goes on afterwards. What it has made stays. */
   #makeRest() {
     const known = this.#known
     if (!this.#hasTime || this.#isPausing || this.#running.size || this.#rest || known.isRestMade || !known.offers) return
     const maker = this.#rest = this.#start('--rest').on('close', (code, signal) => {
       this.#rest = undefined
-      if (maker.killed) return this.#makeRest()   // sent away
+      if (maker.killed) return this.#makeRest()   // by a request
       if (signal || code === noRoom) return this.#pause(signal ? `ended by ${signal}` : 'out of room on the disk')
       known.isRestMade = true
       if (code === 0) for (const path of known.offers.keys()) known.made.add(markOf(join(this.folder, path)))
@@ -64,7 +64,7 @@ export class Content {
     maker.stdout.resume()
   }
 
-  /** What keeps the maker from its work may pass. */
+  /** Tries again after ten minutes: by then the disk or the memory may have room. */
   #pause(why) {
     if (why !== this.#lastPause) console.error(`Packs are no longer made ahead, but when they are asked for: their maker is ${why}`)
     this.#lastPause = why
@@ -92,7 +92,7 @@ export class Content {
     return [...new Set([...offered, ...await readdir(join(this.folder, folder)).catch(() => [])])]
   }
 
-  /** What the maker has said and made holds until something changes in its folder, where the recipes lie. */
+  /** What the maker has said and made is cached until something changes in its folder, where the recipes lie. */
   async #offers() {
     if (!this.maker) return new Map()
     const recipes = marksIn(dirname(this.maker))
@@ -101,7 +101,7 @@ export class Content {
     return known.offers ??= new Map(Object.entries(JSON.parse(await this.#run('--offers'))))
   }
 
-  /** Answers what the maker has said. Who asks the same at the same time shares one run. */
+  /** Runs the maker, and returns its output. Equal requests at the same time share one run. */
   #run(...words) {
     const key = words.join(' ')
     this.#rest?.kill()

@@ -2,7 +2,7 @@
 import { readFile } from 'node:fs/promises'
 import { inflateRawSync } from 'node:zlib'
 
-/** The text of the first entry whose name ends in `tail`, found through the list at the zip's end. */
+/** The text of the first entry whose name ends in `tail`, found through the zip's central directory. */
 function unzip(zip, tail) {
   const end = zip.lastIndexOf('PK\x05\x06')
   if (end < 0) return

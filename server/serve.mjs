@@ -27,20 +27,20 @@ import { Trouble } from './trouble.mjs'
 
 const beside = path => fileURLToPath(new URL(path, import.meta.url))
 
-/** The service's root is its own, and the app's version stands in its addresses; behind that all is one tree. */
+/** Strips the service's root and the app's version from an address. What is left is one tree for the service and the content. */
 const shorten = path => path.replace(/^\/mobile\/mirel_bexa\/([^/]*\/(?=common\/))?/, '/')
 
 /** What parents read: the news, the help. */
 const pages = beside('pages')
 
-/** Ready by the time that a parent has consented. */
+/** What a first start downloads. It is made while the parent reads the terms. */
 export const firstNeeds = ['mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip', 'mibe/story_thumb210914.zip']
 
 const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.css': 'text/css' }
 
 const refuse = (status, why) => Object.assign(new Error(why), { status })
 
-/** The app names this machine. A page from elsewhere, which a browser shows on it, names its own place: as Origin, or as Host. */
+/** Keeps out websites that a browser on this machine shows: they have a foreign Origin or, with DNS rebinding, a foreign Host. */
 function isFromHere({ headers: { host = '', origin }, socket }) {
   return /^(127\.0\.0\.1|localhost)(:\d+)?$/.test(host) && (!origin || origin === `${socket.encrypted ? 'https' : 'http'}://${host}`)
 }
@@ -64,7 +64,7 @@ async function fileOf(folder, name) {
   throw refuse(404, 'There is no such file.')
 }
 
-/** The switches of trouble. No page in a browser can turn them: JSON from elsewhere needs a leave that is never given. */
+/** Orders trouble. No website can: a browser sends JSON to another origin only after a CORS preflight, which is refused. */
 async function control(request, trouble) {
   if (request.method === 'POST') {
     if (!request.headers['content-type']?.startsWith('application/json')) throw refuse(415, 'Say it in JSON.')
@@ -78,7 +78,7 @@ async function control(request, trouble) {
   return { type: 'application/json', body: JSON.stringify(trouble) }
 }
 
-/** While a pack is being made, the app hears every few seconds that somebody is at work. */
+/** While a pack is being made, the app gets a "102 Processing" every two seconds: it gives up on a silent server. */
 async function madeFileOf(content, name, response) {
   const sign = setInterval(() => response.writeProcessing(), 2000)
   await content.make(name.slice(1)).finally(() => clearInterval(sign))
@@ -98,18 +98,18 @@ async function answer(request, response, path, { content, service, trouble, isCo
   const method = endpoint?.method ?? 'GET'
   if (request.method !== method) throw refuse(405, `Ask with ${method}.`)
   if (!endpoint) return name.startsWith('/board/') ? fileOf(pages, name) : madeFileOf(content, name, response)
-  // The first of a name holds: a pack's "ver" stands before the app's.
+  // Of two parameters with one name the first counts: a pack's "ver" stands before the app's.
   const ask = Object.fromEntries([...new URLSearchParams(body)].reverse())
   return { body: await service.reply(endpoint, ask, `${request.socket.encrypted ? 'https' : 'http'}://${request.headers.host}/`) }
 }
 
-/** What is refused is the asker's affair. All else that fails is ours, and the log tells it. */
+/** An error with a status is the client's. All others are ours, and are logged. */
 function apology(path, { status, message }) {
   if (!status) console.error(`${path}: ${message}`)
   return { status: status ?? 500, body: message }
 }
 
-/** A file flows from the disk as fast as it is taken. In trouble a reply comes drop by drop; a cut one only to its half. */
+/** Streams a file. Ordered trouble makes a reply trickle, or garbles it, or cuts it in half. */
 async function send(response, { status = 200, type = 'text/html; charset=utf-8', body, file, size }, path, trouble) {
   const ms = trouble.detail('slow', path), isCut = trouble.hits('cut', path), isGarbled = trouble.hits('garbled', path)
   const begin = length => response.writeHead(status, { 'Content-Type': type, 'Content-Length': length })

@@ -90,7 +90,7 @@ test('the pages that the app opens are there', async () => {
 
 test('no name leads out of the content folder', async () => {
   for (const path of ['/../secret', '/mibe/../../secret', '/mobile/mirel_bexa/../secret', '//../secret', '/%2e%2e/secret', '/board/../../serve.mjs']) {
-    // `fetch` would tidy the path first
+    // `fetch` would normalize the path
     const { statusCode } = await new Promise(done => request(root, { path }, done).end())
     assert.equal(statusCode, 404, path)
   }
@@ -125,7 +125,7 @@ test('a damaged list of players is put aside', async t => {
 
 test('a disk that takes nothing shuts nobody out', async t => {
   const said = t.mock.method(console, 'error', () => {})
-  await start({ players: join(content, 'version.dat/players.json') })   // beneath a file there is no room
+  await start({ players: join(content, 'version.dat/players.json') })   // below a file there can be no folder
   const login = async () => (await (await post(`${COMMON}login_member.php`, 'id=a&slot=2')).json()).result
   assert.deepEqual([await login(), (await login()).slot], [1, 2])
   assert.equal(await (await post(`${COMMON}set_push.php`, 'id=a&push=b')).text(), normal(1))
@@ -145,7 +145,7 @@ test('only the app on this machine is answered, and kept within bounds', async (
     [{ host: `127.0.0.1.games.example:${port}` }, 403],
   ]
   for (const [headers, status] of callers) {
-    // `fetch` would say its own
+    // `fetch` would send its own Host
     const { statusCode } = await new Promise(done => request(`${root}${COMMON}login_member.php`, { method: 'POST', headers }, done).end('id=a'))
     assert.deepEqual([headers, statusCode], [headers, status])
   }

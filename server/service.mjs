@@ -35,7 +35,7 @@ export const endpoints = {
   '/ssl_version.html': { method: 'GET', call: 'sslVersion', plain: true },
 }
 
-/** What the disk refuses is no reason to refuse a child. */
+/** Only logs a failed write: the request is answered all the same. */
 function orSay(what, write) {
   try {
     write()
@@ -82,7 +82,7 @@ export class Service {
       this.remember(id, { slot: 0 })
       return 1
     }
-    const player = this.players.get(id), slot = Number(ask.slot)   // the last that its room has; a new home learns it from here
+    const player = this.players.get(id), slot = Number(ask.slot)   // its last character; a new installation gets it from here
     if (Number.isInteger(slot) && slot > player.slot && slot < mostSlots) this.remember(id, { ...player, slot })
     const { news } = this, theme = themeOf(ask), link = path => (path ? root + path : '')
     return {
@@ -123,7 +123,7 @@ export class Service {
     const isStory = category === '1', name = `${isStory ? 'story' : 'game'}${+subject}_${+sw}`
     if (this.trouble.hits('outdated', name)) return 1
     const pack = `mibe/${themeOf(ask)}/${isStory ? 'storyTTS' : 'game'}/${name}.zip`
-    const version = await this.content.version(pack)   // any other is outdated: it doesn't grow
+    const version = await this.content.version(pack)   // a checksum, which doesn't grow: any other is outdated
     return version && version !== Math.max(+ver, 1) ? 1 : 0
   }
 
@@ -145,7 +145,7 @@ export class Service {
     }
   }
 
-  /** The new file takes the old one's place only when it is whole. Where there are too many, whoever has changed longest ago is forgotten. */
+  /** Writes a new file and renames it, so that there is always a whole one. Of too many players, the one saved longest ago is forgotten. */
   remember(id, player) {
     this.players.delete(id)
     this.players.set(id, player)

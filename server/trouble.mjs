@@ -1,12 +1,12 @@
-// Trouble to order, to see how the app takes it: in JSON, given at the start or, with --control, at any time:
+// Fault injection, to see how the app copes. Trouble is ordered in JSON, given at the start or, with --control, at any time:
 //
 //   curl -H 'Content-Type: application/json' -d '{"slow": {"game1_0.zip": 5000}}' localhost:8080/control
 //
 //   "slow"      {"piece of an address": ms}    the answer takes so long, and trickles in
 //   "fail"      ["piece of an address"]        the answer is an error
-//   "closed"    ["piece of an address"]        the line goes dead
-//   "cut"       ["piece of an address"]        the line goes dead when half is sent
-//   "answer"    {"piece of an address": text}  the answer is this, whatever nonsense it is
+//   "closed"    ["piece of an address"]        the connection is closed without an answer
+//   "cut"       ["piece of an address"]        the connection is closed when half is sent
+//   "answer"    {"piece of an address": text}  the answer is this text
 //   "garbled"   ["piece of an address"]        the answer is whole, but bytes of it are wrong
 //   "outdated"  ["game1_2", "story0_0"]        these packs are said to be outdated
 //   "active"    2 or 3                         the app must be updated, or the service pauses; 1 is normal
