@@ -1,5 +1,5 @@
-# How the scripts tell what they are doing. They source this, standing at the top of the checkout. Each start of the app passes here, so
-# nothing is called that the shell can do by itself.
+# How the scripts tell what they are doing. They source this from the top folder. It delays each start of the app, so it calls no program
+# for what the shell can do by itself.
 [ -d build ] || mkdir build
 log=build/${0##*/}.log   # each its own, since some work side by side
 
@@ -7,7 +7,7 @@ step() { printf '==> %s\n' "$*"; }
 fail() { printf '%s\n' "$@" >&2; exit 1; }
 failWithLog() { fail "$(tail -n 60 "$log")" "That has failed. All that it said is in $log."; }
 
-# A command that is heard only when it fails.
+# Runs a command, and shows its output only when it fails.
 quietly() { "$@" >"$log" 2>&1 || failWithLog; }
 
 # Reads lines like "42 built". A terminal gets one line that counts up, anything else a line for each fifth.

@@ -1,11 +1,11 @@
-// What the headers hold costs a compiler more than the file that reads them. So nearly all is compiled some ten files at a time, by
-// sources that this writes. Whoever adds a file needn't think of it: two share a source only when neither of them uses a name that
-// the other has at its top, and each walk or test stands in a namespace. Only a name that is some header's too can still clash: the
-// compiler tells. tools/game compiles games and their walks one by one.
+// Writes the sources of a unity build. Headers take a compiler longer than the file that includes them, so nearly all is compiled some
+// ten files at a time. Whoever adds a file needn't think of it: two share a source only when neither of them uses a name that the other
+// declares at its top, and each walk or test gets a namespace. A clash with a name from a header is still possible; the compiler reports
+// it. tools/game compiles games and their walks one by one.
 //
 //   node tools/together.mjs FOLDER       writes FOLDER/engine/*.cpp, FOLDER/games/*.cpp and so on, and touches only what changes
 //
-// Editors ask build/compile_commands.json how a file is compiled. CMake knows only these sources, so there each file gets a line, too:
+// Editors ask build/compile_commands.json how a file is compiled. CMake lists only these sources there, so this adds each file:
 //
 //   node tools/together.mjs FOLDER compile_commands.json
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
@@ -21,7 +21,7 @@ function again(text, pattern, by) {
   return text
 }
 
-/** The names that a file uses, and its own among them: those that it declares outside of functions and classes. */
+/** All names that a file uses, and those that it declares itself, outside of functions and classes. */
 function namesOf(code) {
   code = code.replace(/\/\/.*|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])+'|^#.*|^const InMenu.*|\busing namespace .*/gm, ' ')
   // All brackets become «», and keep only what an enum or a namespace has in them.
@@ -37,7 +37,7 @@ const goTogether = (one, other) => ![...one.ours].some(name => other.used.has(na
 
 const nameOf = ({ path }) => path.replace(/^(Classes|engine|tests\/\w+)\//, '')
 
-/** Shelf by shelf; what is left over there goes with that of other shelves. */
+/** Groups the files of a folder. Groups that stay small are merged with those of other folders. */
 function grouped(sources, most) {
   const put = (source, groups) => {
     const group = groups.find(group => group.length < most && group.every(other => goTogether(source, other)))
@@ -53,7 +53,7 @@ function grouped(sources, most) {
   return [...groups.filter(isLarge), ...groups.filter(group => !isLarge(group)).flat().reduce((rest, source) => put(source, rest), [])]
 }
 
-/** What a test includes is read before its namespace begins. Its neighbours are found from here, too. */
+/** A test's includes, which must stand before its namespace. Headers beside the test get their path from here. */
 const includesOf = ({ path, code }) => [...code.matchAll(/^#include .*/gm)].map(([line]) => line.replace(/"(.+)"/, (quoted, name) => {
   const neighbour = join(dirname(path), name)
   return existsSync(neighbour) ? `"${neighbour}"` : quoted
