@@ -6,8 +6,8 @@
 #include <algorithm>
 #include <cmath>
 
-// The least that OpenGL ES needs for the same picture: one array of corners. It knows what our engine knows of
-// Mesa's quick way: blue first, full precision, no more than 170 rectangles in a call.
+// The least that OpenGL ES needs for the same picture: one vertex array. Like our engine it keeps to Mesa's fast path:
+// BGRA, high precision, no more than 170 rectangles in a call.
 namespace {
 const char* corners = "attribute vec4 a_place; uniform vec2 u_scale; varying vec2 v_uv;"
                       "void main() { gl_Position = vec4(a_place.xy * u_scale - 1.0, 0.0, 1.0); v_uv = a_place.zw; }";

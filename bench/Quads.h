@@ -16,7 +16,7 @@ struct Quads {
     static std::vector<uint8_t> pixels();          // round dots with soft edges, not premultiplied
 };
 
-// Gets ready, and answers with what draws one frame to its last pixel.
+// Gets ready, and returns a function that draws a frame and waits until it is finished.
 using Contender = std::function<std::function<void(int frame)>(const Quads&)>;
 std::function<void(int)> ours(const Quads&), bare(const Quads&), sdlCopies(const Quads&), sdlGeometry(const Quads&), sdlSoftware(const Quads&);
 std::function<void(int)> friends(const std::string& skeleton, int count);

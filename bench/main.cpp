@@ -12,7 +12,7 @@
 //
 //     bench [a skeleton, without .json]
 //
-// Each contender runs in a process of its own, in turns, so that what else the machine does meets them all.
+// Each contender runs in a process of its own, and they take turns, so that other load on the machine slows all of them.
 
 namespace {
 struct Task { const char* name; Quads quads; };
@@ -39,7 +39,7 @@ double median(std::vector<double> all) {
     return all.empty() ? 0 : all[all.size() / 2];
 }
 
-// In the child: the first frames make shaders and fill caches.
+// In the child process. The first frames don't count: they compile shaders and fill caches.
 void measure(const std::function<void(int)>& draw) {
     std::vector<double> wall, processor;
     for (int frame = -3; frame < frames; frame++) {

@@ -1,4 +1,4 @@
-// Asks the true server for each game's pack in turn, before it is made, and tells how long a child would wait for it.
+// Asks the real server for each game's pack in turn, before it is made, and prints how long a child would wait for it.
 //
 //   node bench/packs.mjs                   all games, each with an empty store: as if it were the first that anybody asks for
 //   node bench/packs.mjs bexa/job maze     only the recipes with this in their path

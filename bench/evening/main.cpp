@@ -8,7 +8,7 @@
 #include <random>
 
 // A long evening in the activity's own process, in a window and in real time: game after game, as continuous play has them.
-// Tells the memory after each, and the longest that a picture stood still in its play.
+// Prints the memory after each, and the longest time between two frames of its play.
 //
 //     tools/java app.mirelbexa.Guest evening [30 [bexa]]     so many games, from all shelves of a theme
 //
@@ -17,7 +17,7 @@
 namespace {
 using Clock = std::chrono::steady_clock;
 
-// Taps here and there. Tells the longest time between two pictures, in milliseconds.
+// Taps here and there. Returns the longest time between two frames, in milliseconds.
 double tapAround(int seconds) {
     static std::mt19937 whim;
     std::chrono::duration<double, std::milli> longest{};

@@ -8,11 +8,11 @@
 #include <map>
 #include <thread>
 
-// Plays every walk once, one after the other, and tells what its steps cost with their drawing, and the memory after it.
+// Plays every walk once, one after the other, and prints how long its steps take with their drawing, and the memory after it.
 //
 //     GLIBC_TUNABLES=glibc.malloc.hugetlb=1 build/steps [bexa/job [5]]     only the walks with this in their names; drawing only every fifth step
 //
-// As in a window, threads decode the pictures, and have a sixtieth of a second from step to step. Otherwise time flies.
+// As in a window, threads decode the pictures: while some arrive, a step lasts a sixtieth of a second. Other steps don't wait.
 
 namespace {
 using Clock = std::chrono::steady_clock;
@@ -23,7 +23,7 @@ public:
     std::vector<double> milliseconds;
 
 private:
-    // Whatever the walk does between two steps counts too: it errs on the slow side.
+    // What the walk itself does between two steps is measured too, so the times are rather too long.
     void stepped() override {
         Child::stepped();
         bool isDrawn = engine().steps() % every == 0;
