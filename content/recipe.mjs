@@ -29,7 +29,7 @@ export const recipes = () => ['app', 'packs', 'games', 'stories'].flatMap(folder
 
 /**
  * The recipes that these words name: by their file, as the shell completes it, or by a part of their path
- * (app, games/bexa, habit/eat, maze). No words name all.
+ * (app, games/bexa, habit/eat, maze). Without words, all.
  */
 export function choose(words, all = recipes()) {
   const plain = path => path.replace(/(\.[^/]*|\/)$/, '')

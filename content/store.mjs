@@ -15,7 +15,7 @@ export class Store {
 
   place(key) { return join(this.folder, key) }
 
-  /** To ask for a thing is to use it. */
+  /** Whoever asks for a thing is going to use it: so it is marked as used, and trim() keeps it longer. */
   has(key) {
     try {
       utimesSync(this.place(key), new Date(), new Date())

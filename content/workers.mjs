@@ -96,7 +96,7 @@ export class Workers {
     this.#all.push(worker)
   }
 
-  /** What a failed recipe has left waiting isn't made, nor what a worker is drawing just now. */
+  /** At once: what still waits after a failure, or is just being drawn, isn't made. */
   end() {
     this.#waiting = []
     this.#all.forEach(worker => worker.process.removeAllListeners('exit').kill('SIGKILL'))

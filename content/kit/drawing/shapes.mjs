@@ -1,4 +1,4 @@
-// The smallest words of our drawings: colours, plain shapes and placing. All are SVG text, y downwards,
+// What all drawings are made of: colours, plain shapes and placing. All are SVG text, y downwards,
 // so that drawings compose by being written one after another.
 
 const hex = colour => colour.replace('#', '')

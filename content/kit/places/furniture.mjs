@@ -8,7 +8,7 @@ import { steel, tool } from '../things/tools.mjs'
 export const wood = '#e8b57e'
 const white = '#fffaf4', dark = '#6b6488', pastels = ['#ff9fa8', '#ffd166', '#9bdc8c', '#8fcbff', '#c9b4ff']
 
-/** A piece is drawn about its origin from its options; it is called with a place, and takes `size` and `flip` as well. */
+/** A piece of furniture, piece(x, y, { size, flip, ... }), from a function that draws it about the origin by its other options. */
 const piece = draw => (x, y, { size, flip, ...options } = {}) => place([draw(options)].flat().join(''), x, y, { size, flip })
 const door = (x, y, w, h, colour, knob) => block(x, y, w, h, 10, lighter(colour, 0.25), 3) +
   bead(x + w * knob, y + Math.min(20, h / 2), 5, white)

@@ -1,4 +1,4 @@
-// The sound of a lesson that changes between English and Korean: each stretch is spoken by the voice that knows it.
+// A lesson's text that changes between English and Korean: each stretch is spoken by the voice for its language.
 import { speech } from './speech.mjs'
 import { file, lay, level, rate, silence, soften } from './wave.mjs'
 
