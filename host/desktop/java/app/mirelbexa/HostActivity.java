@@ -159,7 +159,7 @@ public final class HostActivity {
     }
 
     public void speakTTSJni(String text, String voice, int page, int position, int delay) {
-        // "speaker", or in Korean "speaker|text|text as it is pronounced": espeak-ng doesn't know Korean's sound changes
+        // `voice` is "speaker", or in Korean "speaker|text|text as it is pronounced": espeak-ng doesn't know Korean's sound changes
         String[] parts = voice.split("\\|");
         String said = parts.length == 3 ? text.replace(parts[1], parts[2]) : text;
         double storyVolume = 0.8;   // that of the recordings before and after it, which the core plays

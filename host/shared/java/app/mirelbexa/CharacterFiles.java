@@ -7,7 +7,7 @@ import java.util.Map;
 final class CharacterFiles {
     static final int FACE_PIXELS = 256;
 
-    /** The app reads the last byte of a face's file as how far the face is moved on its wearer; ours lie in the middle. */
+    /** The last byte of a face's file tells the app how far to shift the face on its wearer. Ours are centred. */
     static final int FACE_OFFSET = 0;
 
     /** Both themes know the child. */
