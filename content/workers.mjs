@@ -1,7 +1,7 @@
 // Processes that turn things into files. Not threads: a drawing that brings the renderer down takes only its worker along.
 import { fork } from 'node:child_process'
 import { rmSync } from 'node:fs'
-import { availableParallelism, tmpdir } from 'node:os'
+import { availableParallelism, tmpdir, totalmem } from 'node:os'
 import { fileURLToPath } from 'node:url'
 import { deserialize, serialize } from 'node:v8'
 import { breathe } from './kit/formats/breathe.mjs'
@@ -9,7 +9,9 @@ import { makerOf } from './stamp.mjs'
 import { Store } from './store.mjs'
 
 const self = fileURLToPath(import.meta.url)
-export const jobs = Math.max(0, parseInt(process.env.JOBS)) || availableParallelism()
+// A worker takes up to half a gigabyte, and so does a compiler beside it: together they leave half of the memory to others.
+const mostByMemory = Math.max(1, Math.round(totalmem() / 2 ** 31))
+export const jobs = Math.max(0, parseInt(process.env.JOBS)) || Math.min(availableParallelism(), mostByMemory)
 
 // For the renderer's allocator: each drawing needs much memory for a moment. It is faster in large pages, and kept for the next drawing.
 Object.assign(process.env, { MIMALLOC_ALLOW_LARGE_OS_PAGES: 1, MIMALLOC_PURGE_DELAY: 1000 })
