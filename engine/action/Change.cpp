@@ -34,7 +34,7 @@ Point bezier(const Point& from, const Bezier& b, float t) {
     return from * (s * s * s) + b.control1 * (3 * s * s * t) + b.control2 * (3 * s * t * t) + b.end * (t * t * t);
 }
 
-// A smooth line through all points, evenly long in time; tension 1 makes it straight.
+// A cardinal spline through all points, with the same time between any two; tension 1 makes it straight.
 Point smooth(const std::vector<Point>& points, float tension, float share) {
     int last = int(points.size()) - 1;
     if (last < 1 || share >= 1) return points.back();
@@ -53,7 +53,7 @@ template <class Value, class Now> Action lead(float seconds, Value Node::* value
     });
 }
 
-// Leads the node itself, in the same way. What others move it meanwhile is kept.
+// The same for its position, but adds to what others (actions or the game) do to it meanwhile.
 template <class Now> Action travel(float seconds, Now now) {
     return change(seconds, [=](Node& node) -> Course {
         return [=, &node, from = node.position, last = node.position, byOthers = Point()](float share) mutable {

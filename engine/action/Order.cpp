@@ -58,7 +58,7 @@ struct ChainPlayer : Player {
         }
     }
 
-    // Whether it can begin at once. An endless round that takes no time comes once in a step.
+    // Begins the next link. False if it has to wait for the next step: an endless chain that takes no time would hang.
     bool next(Running& running) {
         constexpr double noTime = 1e-4;
         bool waits = false;

@@ -19,7 +19,7 @@ Json Json::file(const std::string& path) {
     return root;
 }
 
-// Iterative, so that no depth of a broken file is too much.
+// Iterative: a recursive parser's stack would overflow on a deeply nested file.
 Json Json::parse(const std::string& text, std::string* error) {
     auto document = std::make_shared<rapidjson::Document>();
     size_t mark = text.starts_with("\xEF\xBB\xBF") ? 3 : 0;

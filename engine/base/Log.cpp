@@ -12,7 +12,7 @@
 #endif
 
 namespace {
-auto& listeners = *new std::vector<LogListener*>;  // never deleted, as the writer
+auto& listeners = *new std::vector<LogListener*>;  // never deleted, like the writer
 std::recursive_mutex hearing;  // lines come from all threads
 
 void writeOut(const std::string& lines) {
@@ -64,7 +64,7 @@ private:
 Writer& writer() {
     static Writer* one = [] {
         std::atexit([] { writer().end(); });
-        return new Writer;  // never deleted: things that end after it may still have something to say
+        return new Writer;  // never deleted: destructors that run later may still log
     }();
     return *one;
 }

@@ -9,7 +9,7 @@ bool isConvex(const Polygon& polygon) {
     return true;
 }
 
-// Can the corner after `i` be cut off, with nothing of the polygon in the way?
+// Whether the corner after `i` can be cut off as a triangle with no other corner inside.
 bool isEar(const Polygon& polygon, size_t i) {
     Point a = polygon[i], b = corner(polygon, i + 1), c = corner(polygon, i + 2);
     if (side(a, b, c) <= 0) return false;
@@ -25,6 +25,7 @@ float area(const Polygon& polygon) {
     return sum;
 }
 
+// Ear clipping, until what is left is convex.
 std::vector<Polygon> convexParts(Polygon polygon, size_t mostCorners) {
     std::vector<Polygon> parts;
     if (area(polygon) < 0) std::reverse(polygon.begin(), polygon.end());

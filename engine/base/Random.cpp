@@ -10,7 +10,7 @@ std::mt19937 shuffles;
 
 void seedRandom() { srand(fixedSeed ? *fixedSeed : unsigned(time(nullptr))); }
 
-// For a test shuffles begin anew, too, or they would depend on the tests before it.
+// Shuffles begin anew, too, or they would depend on the tests before.
 void fixRandomSeed(unsigned seed) {
     fixedSeed = seed;
     srand(seed);

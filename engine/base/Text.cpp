@@ -48,7 +48,7 @@ std::string utf8(std::u32string_view letters) {
     return text;
 }
 
-// Takes off the text the number that it begins with.
+// Cuts off the number that the text begins with.
 static std::optional<double> take(std::string_view& text) {
     if (text.starts_with('+')) text.remove_prefix(1);
     double number = 0;

@@ -23,8 +23,8 @@ void Pose::turnTo(int bone, Point target, float strength, const std::vector<floa
     world[bone] = place(bone, joint);
 }
 
-// Two bones, as an arm and its hand: the second bends until its end is as far away as the target, then the first
-// turns there.
+// Inverse kinematics of two bones, as an arm and its hand: the second bends until its end is as far away as the
+// target, then the first turns there.
 void Pose::reach(const Constraint& constraint, const std::vector<float>& mix) {
     float strength = mix[Constraint::Strength];
     if (strength == 0) return;
@@ -70,7 +70,7 @@ void Pose::reach(const Constraint& constraint, const std::vector<float>& mix) {
     world[lower] = place(lower, hand);
 }
 
-// Bones take over what the target's transform looks like in the skeleton's space.
+// Bones copy the target's transform, in the skeleton's space.
 void Pose::copy(const Constraint& constraint, const std::vector<float>& mix) {
     auto& target = world[constraint.target];
     auto& offset = constraint.offset;
@@ -108,7 +108,7 @@ void Pose::copy(const Constraint& constraint, const std::vector<float>& mix) {
     }
 }
 
-// The same between joints: how each stands in its own parent.
+// The same in local space: how each stands in its own parent.
 void Pose::copyJoint(const Constraint& constraint, const std::vector<float>& mix) {
     auto& offset = constraint.offset;
     auto target = stands[constraint.target];

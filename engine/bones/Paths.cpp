@@ -3,10 +3,10 @@
 #include "bones/Turns.h"
 
 namespace {
-// Curves one after the other. Distances on them are measured in short pieces.
+// Bezier curves one after the other. Their length is measured in short straight pieces.
 class Way {
 public:
-    // A path's corners come in threes: handle, anchor, handle. Without even speed its own lengths count.
+    // A path's corners come in threes: handle, anchor, handle. Without even speed, the lengths in its file count.
     Way(std::vector<Point> all, const Attachment& path) : points(std::move(all)), closed(path.closed) {
         std::rotate(points.begin(), points.begin() + 1, points.end());
         if (closed) points.push_back(points[0]);

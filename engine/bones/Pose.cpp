@@ -163,7 +163,7 @@ const std::vector<Affine>& Pose::bones() {
     return world;
 }
 
-// What turns and stretches a bone's own axes into the skeleton's space, as far as it takes that over.
+// What a bone inherits of its parent's transform, without the place.
 Affine Pose::frame(int bone, float rotation) const {
     int parent = data->bones[bone].parent;
     if (parent < 0) return {};

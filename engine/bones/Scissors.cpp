@@ -1,5 +1,6 @@
 #include "bones/Scissors.h"
 
+// The Sutherland-Hodgman algorithm, for each convex piece: edge by edge, what lies outside is cut off.
 void Scissors::cut(std::span<const Vertex> corners, std::span<const uint16_t> triangles, std::vector<Vertex>& keptCorners, std::vector<uint16_t>& keptTriangles) {
     for (size_t t = 0; t + 2 < triangles.size(); t += 3)
         for (auto& piece : pieces) {

@@ -138,8 +138,8 @@ void Skeleton::onEvent(std::function<void(const SkeletonEvent&)> told, const std
 
 bool Skeleton::setPicture(const std::string& slot, const std::string& file) { return hasSlot(slot) && setPicture(slot, Frame::file(file)); }
 
-// The picture belongs to what the slot shows now, and comes back with it. While an animation starts, that is
-// still what was seen before; only an empty slot asks what comes.
+// The picture replaces that of the attachment that the slot shows now, and comes back with it. An animation that has
+// just been started doesn't count yet, unless the slot was empty.
 bool Skeleton::setPicture(const std::string& name, Ref<Frame> picture) {
     int slot = figure->data.slot(name);
     if (slot < 0 || !picture) return false;
@@ -205,9 +205,9 @@ Rect Skeleton::box() const {
 }
 
 namespace {
-// Triangles on their way to the painter, those of one texture and blend together. Kept from skeleton to
-// skeleton, so that drawing asks for no memory.
-struct Heap {
+// Collects triangles for the painter, as long as they share texture, blend and shader. One for all skeletons, so
+// that drawing allocates no memory.
+struct Batch {
     std::vector<Vertex> corners;
     std::vector<uint16_t> triangles;
     struct Look {
@@ -233,7 +233,7 @@ struct Heap {
         triangles.clear();
         look = {};
     }
-} heap;
+} batch;
 
 uint8_t part(uint8_t whole, float a, float b) { return uint8_t(std::clamp(float(whole) * a * b, 0.0f, 255.0f) + 0.5f); }
 }
@@ -252,7 +252,7 @@ void Skeleton::Figure::draw(int i, Painter& painter, const Affine& toView, Color
     pose.corners(i, points);
     corners.clear();
     for (size_t c = 0; c < points.size(); c++) corners.push_back({toView * points[c], uvs[c], color});
-    heap.add(painter, {texture, data.slots[i].blend, shade(i)}, corners, shown.triangles);
+    batch.add(painter, {texture, data.slots[i].blend, shade(i)}, corners, shown.triangles);
 }
 
 void Skeleton::draw(Painter& painter, const Affine& world, Color look) {
@@ -262,16 +262,16 @@ void Skeleton::draw(Painter& painter, const Affine& world, Color look) {
     for (int i : pose.order) {
         auto kind = pose.shows(i) ? pose.slots[i].shown->kind : Attachment::Kind::Place;
         if (kind == Attachment::Kind::Picture) figure->draw(i, painter, toView, look);
-        if (kind == Attachment::Kind::Clipping && !heap.scissors.areOpen()) {
+        if (kind == Attachment::Kind::Clipping && !batch.scissors.areOpen()) {
             Polygon hole;
             pose.corners(i, hole);
             for (auto& point : hole) point = toView * point;
-            heap.scissors.open(hole);
+            batch.scissors.open(hole);
             lastCut = pose.slots[i].shown->endSlot;
         } else if (i == lastCut) {   // a clipping that ends at its own slot never ends
-            heap.scissors.close();
+            batch.scissors.close();
         }
     }
-    heap.scissors.close();
-    heap.draw(painter);
+    batch.scissors.close();
+    batch.draw(painter);
 }

@@ -6,7 +6,7 @@
 #include "draw/Texture.h"
 #include <algorithm>
 
-// The curve's x and y both run from 0 to 1, each as a Bezier's. So first look for the place where x is `share`.
+// A cubic Bezier curve from (0, 0) to (1, 1): finds the t at which x is `share`, and returns y there.
 float Curve::at(float share) const {
     if (kind == Linear) return share;
     if (kind == Stepped || share <= 0) return 0;
@@ -48,8 +48,8 @@ const Attachment* SkeletonData::find(const Skin* skin, int slot, int look) const
     return usual == skins.end() ? nullptr : usual->second.find(slot, look);
 }
 
-// Bones take their places parents first. A constraint acts when all that it needs stands; what hangs on the
-// bones it moved takes its place again.
+// Bones are placed parents first. A constraint acts once all that it needs is placed; the children of the bones
+// that it moves are then placed again.
 void SkeletonData::planSteps() {
     std::vector<bool> stands(bones.size());
     auto put = [&](auto& put, int bone) -> void {

@@ -74,7 +74,7 @@ void setWritable(const std::string& path) {
 
 void setPackage(const std::string& path) {
     std::lock_guard lock(guard);
-    packageFolder = folder(path.empty() ? path : fs::absolute(path).string());   // what is found there can be found again
+    packageFolder = folder(path.empty() ? path : fs::absolute(path).string());   // so that `find` also takes the paths that it returns
 }
 
 void addSearchPath(const std::string& path) {
@@ -176,7 +176,7 @@ bool isInside(const std::string& path, const std::string& folder) {
     return std::mismatch(outer.begin(), outer.end(), inner.begin(), inner.end()).first == outer.end();
 }
 
-// Quotas, limits and disks that can only be read have their say, too.
+// Tries it: free space alone tells nothing of quotas, limits and read-only disks.
 bool hasRoom() {
     std::string some(10 << 20, 0);
     return Writer("room").add(some.data(), some.size());

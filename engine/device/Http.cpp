@@ -14,10 +14,10 @@
 namespace {
 using Clock = std::chrono::steady_clock;
 
-// Far beyond all that is honest.
+// In bytes, far more than the service ever sends.
 constexpr size_t largestReply = 32 << 20, largestDownload = 256 << 20;
-constexpr size_t signOfLife = 16 << 10;   // so many bytes break a silence: a trickle doesn't
-constexpr int longestMaking = 10;         // silences, for which a server may say that it is at work
+constexpr size_t signOfLife = 16 << 10;   // bytes that count as progress: a server that trickles would hold a download for ever
+constexpr int longestMaking = 10;         // times the patience: so long may a server say that it is still making the file
 
 // The app's own service runs there, and no proxy reaches it.
 bool isOnThisMachine(const std::string& url) {
@@ -28,7 +28,7 @@ bool isOnThisMachine(const std::string& url) {
 void arrived(int64_t id, const HttpReply&);
 void moved(int64_t id, int64_t have, int64_t all);
 
-// One exchange, as the thread that carries it out sees it: plain data, nothing of the engine.
+// A request or download, as the worker's thread sees it: plain data, nothing of the engine.
 struct Job {
     int64_t id = 0;
     http::Request request;
@@ -56,7 +56,7 @@ struct Job {
         curl_easy_getinfo(handle, CURLINFO_RESPONSE_CODE, &status);
         return int(status);
     }
-    bool isFetching() const { return file && status() < 400; }   // or else it is told why not
+    bool isFetching() const { return file && status() < 400; }   // an error's text isn't saved as the file
     bool isTooLarge() const { return taken > (file ? largestDownload : largestReply); }
     std::chrono::duration<float> patience() const { return std::chrono::duration<float>(request.seconds); }
 
@@ -135,7 +135,7 @@ struct Job {
             reply.status = status();
             reply.body = std::move(body);
         }
-        file.reset();                      // nothing half done lies about when somebody hears of it
+        file.reset();                      // deletes an unfinished file before anybody is told
         if (!reply.ok()) log("{} did not come: {}", request.url, reply.fault());
         engine().post([id = id, reply = std::move(reply)] { arrived(id, reply); });
     }
@@ -145,7 +145,7 @@ struct Job {
 class Worker {
 public:
     Worker() {
-        engine();  // made first, so that it outlives this
+        engine();  // made here, and not by the thread
         curl_global_init(CURL_GLOBAL_ALL);
         multi = curl_multi_init();
         thread = std::thread([this] { run(); });
@@ -206,7 +206,7 @@ private:
                 job->end(message->data.result);
                 finish(job->id);
             }
-            curl_multi_poll(multi, nullptr, 0, jobs.empty() ? 60000 : 100, nullptr);  // silence must be noticed, too
+            curl_multi_poll(multi, nullptr, 0, jobs.empty() ? 60000 : 100, nullptr);  // wakes up by itself, too, to notice a silent server
         }
         while (!jobs.empty()) finish(jobs.begin()->first);
         SDL_TLSCleanup();
@@ -218,7 +218,7 @@ Worker& worker() {
     return one;
 }
 
-// Who waits for what. Only the engine's thread touches it, so callbacks may hold nodes.
+// The callbacks of a job. Only the engine's thread touches them, so they may hold nodes.
 struct Due {
     bool owned = false;
     Weak<Node> owner;

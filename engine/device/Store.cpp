@@ -8,8 +8,8 @@
 
 namespace store {
 namespace {
-// Values are texts in memory. Each change is a transaction of its own: it goes to a journal that the
-// system has at once (some 40 microseconds), so that the end of the process can't undo it.
+// Values are texts in memory. Each change is a transaction of its own, in SQLite's write-ahead log: the
+// system has it at once (some 40 microseconds), so a crash of the process can't undo it.
 class Table {
 public:
     explicit Table(const std::string& file) {
@@ -52,7 +52,7 @@ private:
             && read();
     }
 
-    // On a disk that is full or takes nothing: what was stored can be read all the same.
+    // On a full or read-only disk, what was stored can still be read.
     bool loadWithoutJournal(const std::string& file) {
         close();
         std::string address = "file:";

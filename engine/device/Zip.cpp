@@ -8,7 +8,7 @@
 
 namespace zip {
 namespace {
-// Far beyond any honest archive. No entry gives more than it says it holds.
+// Against zip bombs, and far more than any of our archives. No entry unpacks to more than the size it states.
 constexpr uint64_t mostBytes = 512 << 20, mostEntries = 20'000;
 
 using Archive = std::unique_ptr<void, decltype(&unzClose)>;
@@ -18,7 +18,7 @@ struct Entry {
     std::string name;
     uint64_t size = 0;
     bool isFolder() const { return name.ends_with('/'); }
-    // The system would end a name at a zero, and so read another than the one that was checked.
+    // The system ends a name at a zero byte, so it would write to another file than the one that was checked.
     bool isPlain() const {
         return !name.empty() && name[0] != '/' && name.find('\0') == name.npos && ('/' + name + '/').find("/../") == name.npos;
     }
@@ -56,7 +56,7 @@ Outcome unpack(const std::string& path, const std::string& folder, const std::fu
         outcome.isDiskToBlame = !isWritten;
         return isWritten;
     };
-    std::string inside;   // where the last entry went: most go to the same folder, and a link in a file's own place gives way to it
+    std::string inside;   // the last folder that was checked: most entries go to the same. A link where a file goes is replaced, not followed
     outcome.isDone = walk(archive.get(), [&](const Entry& entry) {
         auto place = folder + '/' + entry.name, home = place.substr(0, place.rfind('/'));
         if (entry.isPlain() && home != inside && files::isInside(home, folder)) inside = home;

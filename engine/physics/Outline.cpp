@@ -3,7 +3,7 @@
 namespace {
 constexpr float farthest = 10'000;   // metres: beyond, a float is too coarse for Box2D
 
-bool isInReach(Point p) { return p.length() <= farthest; }   // what is no number isn't
+bool isInReach(Point p) { return p.length() <= farthest; }   // NaN isn't
 float within(float value, float least, float most) { return value >= least ? std::min(value, most) : 0; }
 
 float distance(Point p, Point from, Point to) {
@@ -12,7 +12,7 @@ float distance(Point p, Point from, Point to) {
     return p.distance(from + way * within(along, 0, 1));
 }
 
-// Does it lie on the line between two others, or on another, as far as Box2D can tell?
+// Whether it lies on the line between two others, or on another corner, as far as Box2D can tell.
 bool isNeedless(const Polygon& corners, size_t i) {
     for (size_t a = 0; a < corners.size(); a++)
         for (size_t b = 0; b < a; b++)
@@ -21,7 +21,7 @@ bool isNeedless(const Polygon& corners, size_t i) {
 }
 
 void addFixture(b2Body& body, b2FixtureDef like, const b2Shape& shape) {
-    // How hard a speck far from the origin is to turn gets lost in rounding, so it weighs nothing.
+    // Far from the origin, the moment of inertia of a tiny shape is lost in rounding, and Box2D would abort: so it gets no mass.
     b2MassData weight;
     shape.ComputeMass(&weight, 1);
     bool isSpeck = weight.I - weight.mass * weight.center.LengthSquared() <= weight.I * 1e-5f;
@@ -34,7 +34,7 @@ void addFixture(b2Body& body, b2FixtureDef like, const b2Shape& shape) {
 }
 
 void addOutline(b2Body& body, b2FixtureDef like, const Polygon& outline) {
-    constexpr float sliver = 4 * b2_linearSlop * b2_linearSlop;  // Box2D would take it for something else
+    constexpr float sliver = 4 * b2_linearSlop * b2_linearSlop;  // smaller parts are degenerate: Box2D would take them for another shape
     if (!std::ranges::all_of(outline, isInReach)) return;
     for (auto& part : convexParts(outline, b2_maxPolygonVertices)) {
         for (size_t i = part.size(); i--;)

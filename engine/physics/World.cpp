@@ -4,11 +4,11 @@
 #include <map>
 
 namespace {
-constexpr float pointsPerMeter = 32;  // figures of some 20 to 200 points are what Box2D calls 1 to 5 metres
+constexpr float pointsPerMeter = 32;  // Box2D works best with bodies of about 1 to 5 metres: ours have some 20 to 200 points
 b2Vec2 meters(Point p) { return {p.x / pointsPerMeter, p.y / pointsPerMeter}; }
 Point points(b2Vec2 v) { return Point(v.x, v.y) * pointsPerMeter; }
 
-// Where a node has its body, as the view sees it.
+// Where the body of a node is in the view.
 struct Pose {
     Point place;
     float angle = 0;          // radians, anticlockwise
@@ -76,7 +76,7 @@ struct PhysicsWorld::Inside : b2ContactFilter, b2ContactListener {
         if (!now || !before) events.push_back({pair.first->body, pair.second->body, now > 0});
     }
 
-    // Before a step the bodies learn what the game has done to the nodes.
+    // Before a step, the bodies follow what the game has changed on their nodes.
 
     void takeIn(Member& member) {
         auto& body = *member.body;
@@ -165,8 +165,8 @@ struct PhysicsWorld::Inside : b2ContactFilter, b2ContactListener {
         }, [](Rope& rope, b2Body*) { static_cast<b2DistanceJoint*>(rope.joint)->SetMaxLength(rope.length / pointsPerMeter); });
     }
 
-    // Takes the body to the target within this step if the force is enough. One that has momentum is led so
-    // that it can still brake before it.
+    // Takes the body to the target within this step if the force is enough. One that keeps its momentum is
+    // slowed down in time, or it would overshoot.
     static void pullOn(Pull& pull, b2Body* real) {
         auto& joint = *static_cast<b2MouseJoint*>(pull.joint);
         auto& body = *pull.bodies.back();
@@ -180,7 +180,7 @@ struct PhysicsWorld::Inside : b2ContactFilter, b2ContactListener {
         joint.SetStiffness(1000 * real->GetMass() / (dt * dt));
     }
 
-    // After it the nodes learn what nature has done to the bodies.
+    // After it, the nodes follow their bodies.
     void giveBack(Member& member) {
         auto& body = *member.body;
         auto& real = *member.real;

@@ -4,7 +4,7 @@
 // What the child sees: a scene, or two during a change.
 
 namespace {
-// A band of the whole height whose colour changes from its left edge to its right one.
+// A gradient from left to right, over the whole height.
 void band(Painter& painter, float from, float to, float height, Color left, Color right) {
     Vertex corners[] = {{{from, 0}, {}, left}, {{to, 0}, {}, right}, {{to, height}, {}, right}, {{from, height}, {}, left}};
     uint16_t order[] = {0, 1, 2, 0, 2, 3};

@@ -16,7 +16,7 @@ void Engine::step() {
     s.steps++;
     s.runPosted();
     if (isPaused()) {
-        // Nobody answers a touch or a key that begins now, later either.
+        // Touches and keys that begin now are dropped, or they would act when the pause ends.
         std::erase_if(s.inputs, [](auto& input) { return input.kind == Input::Began || input.kind == Input::Released; });
     } else {
         for (auto& input : std::exchange(s.inputs, {})) s.answer(input);
@@ -122,7 +122,7 @@ void Engine::runPosted() {
     stage->sweep();
 }
 
-// The end of what was removed may remove more.
+// Destroying what was removed may remove more.
 void Engine::Stage::sweep() {
     while (!removed.empty()) std::exchange(removed, {});
 }

@@ -1,6 +1,6 @@
 #include "scene/Stage.h"
 
-// Fingers and keys: kept until the next step, then told to who listens, front first.
+// Touches and keys: kept until the next step, then passed to their listeners, front first.
 
 void Engine::touchBegan(long finger, Point at) { stage->inputs.push_back({Input::Began, finger, at}); }
 
@@ -18,7 +18,7 @@ void Engine::letGoNow() { while (!stage->fingers.empty()) stage->answer({Input::
 void Engine::keyReleased(Key key) { stage->inputs.push_back({.kind = Input::Released, .key = key}); }
 
 namespace {
-// In drawing order, front first: nodes behind their parent's own picture come after it.
+// The drawing order backwards: children behind their parent's own picture come after it.
 template <class Call> void frontFirst(const std::vector<Ref<Node>>& kids, Node& node, Call call) {
     auto kid = kids.rbegin();
     for (; kid != kids.rend() && (*kid)->z >= 0; ++kid) call(**kid);

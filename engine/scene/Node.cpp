@@ -100,7 +100,7 @@ void Node::leave() {
     for (auto& kid : std::vector(kids)) if (kid->running) kid->leave();
 }
 
-// Who doesn't override it is asked once, and then no more.
+// Nodes that don't override it are called once, and then no more.
 void Node::advance(float) { engine().stage->movers.remove(*this); }
 
 void Node::sortChildren() const {
@@ -128,7 +128,7 @@ Affine Node::toParent() const {
     if (rotation.x == 0 && rotation.y == 0) {
         m.a = scale.x;
         m.d = scale.y;
-    } else {  // clockwise; turned differently, the axes are no longer square
+    } else {  // clockwise; where x and y differ, the axes aren't perpendicular any more
         float x = radians(rotation.y), y = radians(rotation.x);
         m.a = std::cos(x) * scale.x;
         m.b = -std::sin(x) * scale.x;

@@ -40,7 +40,7 @@ double wavLength(Bytes file) {
 struct Mp3Frame {
     size_t size;
     int samples, samplesPerSecond;
-    size_t noteAt;                                    // where the first frame may tell of all others
+    size_t noteAt;                                    // where the first frame may have a "Xing" header about the whole file
 
     static std::optional<Mp3Frame> read(Bytes file, size_t at) {
         uint32_t header = mostByteFirst(file, at);
@@ -61,7 +61,7 @@ struct Mp3Frame {
 
     bool hasNote(Bytes file) const { return says(file, noteAt, "Xing") || says(file, noteAt, "Info"); }
 
-    // The note may tell how many frames follow, and how much silence the encoder put before and after the music.
+    // That header may tell how many frames follow, and how much silence the encoder put before and after the music.
     std::optional<double> notedLength(Bytes file) const {
         enum { Frames = 1, FileSize = 2, SeekTable = 4, Quality = 8 };
         uint32_t holds = mostByteFirst(file, noteAt + 4);
@@ -73,7 +73,7 @@ struct Mp3Frame {
     }
 };
 
-// Titles and pictures may come before the music.
+// An ID3 tag (titles, pictures) may come before the music.
 size_t musicStart(Bytes file) {
     bool hasTitles = file.size() > 10 && std::memcmp(file.data(), "ID3", 3) == 0;
     return hasTitles ? 10 + (file[6] << 21 | file[7] << 14 | file[8] << 7 | file[9]) : 0;

@@ -13,7 +13,7 @@
 #include <utility>
 
 namespace {
-// What is on the way of any sound: how far it is, and who holds it.
+// A sound that has begun: how far it is, and whether it is paused, alone or with all others.
 struct Playing {
     std::string file;
     double length = 0, position = 0;
@@ -56,7 +56,7 @@ struct Books {
         return {file, length};
     }
 
-    // Found by its id, which may be anything.
+    // Does nothing if the id is unknown.
     template <class Do> void with(int id, Do action) {
         if (auto found = effects.find(id); found != effects.end()) action(found->second);
     }

@@ -20,10 +20,10 @@ namespace {
 using Clock = std::chrono::steady_clock;
 using Chunk = std::shared_ptr<Mix_Chunk>;
 
-// A thread that does what it is told, one thing after the other.
-class Line {
+// A thread with a queue of tasks.
+class Worker {
 public:
-    ~Line() { end(); }
+    ~Worker() { end(); }
     void tell(std::function<void()> task) {
         std::lock_guard lock(guard);
         tasks.push_back(std::move(task));
@@ -64,7 +64,7 @@ int level(float volume) { return int(volume * MIX_MAX_VOLUME + 0.5f); }
 
 constexpr SDL_AudioDeviceID output = 2;  // SDL_mixer doesn't tell its own, but it is the first that is opened
 
-// A sound that shall begin: once its file is decoded.
+// A sound that begins as soon as its file is decoded.
 struct Wanted {
     std::string file;
     bool loop = false;
@@ -77,24 +77,24 @@ struct Wanted {
 }
 
 struct Speaker::Inside {
-    // The engine's: what was asked for since the last step.
+    // For the engine's thread only: sounds that were started since the last step.
     std::map<int, Wanted> asked;
     int steps = 0;
 
-    // Where there is no device, nobody wakes the mixer.
+    // Without a device, the mixer's thread has nothing to do.
     enum Device { Closed, Open, Silent };
     std::atomic<Device> device = Closed;
     bool isLost = false;
     void tell(std::function<void()> task) { if (device != Silent) mixer.tell(std::move(task)); }
 
-    // All else belongs to the mixer's thread.
+    // All else is for the mixer's thread only.
     static constexpr int channels = 64;
     static constexpr Sint64 longFile = 100'000;      // bytes
-    static constexpr size_t cacheLimit = 12'000'000;  // of what nobody hears now: about a minute
+    static constexpr size_t cacheLimit = 12'000'000;  // bytes of decoded sound that isn't playing: about a minute
     struct Sounding {
         int id = 0;
         Chunk chunk;
-        Mix_Chunk rest{};  // what of it is played
+        Mix_Chunk rest{};  // the part of it that is played
     };
     std::map<std::string, Chunk> chunks;
     std::map<int, Wanted> waiting;
@@ -105,10 +105,10 @@ struct Speaker::Inside {
         float volume;
         bool held = false;
     };
-    std::optional<Tune> tune;  // that was asked for
+    std::optional<Tune> tune;  // the music that should play, device or not
     Mix_Music* music = nullptr;
-    std::mutex decoding;  // meanwhile the device stays as it is
-    Line mixer, decoder;
+    std::mutex decoding;  // while it is locked, the device is neither opened nor closed
+    Worker mixer, decoder;
 
     ~Inside() {
         decoder.end();
@@ -148,7 +148,7 @@ struct Speaker::Inside {
         return {chunk, [](Mix_Chunk* c) { if (c) Mix_FreeChunk(c); }};
     }
 
-    // Short files are decoded at once; long ones beside, so that no click has to wait for them.
+    // Short files are decoded at once; long ones on the other thread, so that no click has to wait for them.
     void load(const std::string& file) {
         if (auto known = chunks.find(file); known != chunks.end()) return loaded(file, known->second);
         auto source = SDL_RWFromFile(file.c_str(), "rb");
@@ -163,7 +163,7 @@ struct Speaker::Inside {
         });
     }
 
-    void loaded(const std::string& file, Chunk chunk) {   // its own, since the list may forget it
+    void loaded(const std::string& file, Chunk chunk) {   // a copy, since `chunks` may drop it
         size_t size = 0;
         for (auto& [name, kept] : chunks) size += kept.use_count() == 1 ? kept->alen : 0;
         if (size > cacheLimit) forget();
@@ -171,7 +171,7 @@ struct Speaker::Inside {
         else std::erase_if(waiting, [&](auto& entry) { return entry.second.file == file; });
         for (auto& [id, sound] : waiting) if (sound.file == file) sound.chunk = chunk;
 
-        std::set<int> unready;  // steps whose loops have to wait for each other
+        std::set<int> unready;  // steps of which a loop isn't decoded yet: all loops of a step begin together
         for (auto& [id, sound] : waiting) if (sound.loop && !sound.chunk) unready.insert(sound.step);
         SDL_LockAudioDevice(output);  // nothing is mixed while only some of them have begun
         std::erase_if(waiting, [&](auto& entry) {

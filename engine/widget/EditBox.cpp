@@ -7,7 +7,7 @@ constexpr float margin = 12;
 constexpr Color marker{80, 160, 255, 90};
 
 static Weak<EditBox> typing;               // the one that gets the letters
-static bool isMarked = false;              // all that stood in it when it opened: the first letter takes its place
+static bool isMarked = false;              // its text is selected, as it is at first: a letter replaces it
 
 EditBox::EditBox() {
     anchor = {0.5f, 0.5f};
@@ -82,7 +82,7 @@ void EditBox::open() {
                          }}, worldBox());
 }
 
-// A letter that was still being put together counts: it stands there already.
+// A letter that is still being composed counts: it can be seen already.
 void EditBox::close() {
     if (!isOpen()) return;
     typing = {};

@@ -72,7 +72,7 @@ bool ScrollView::began(const Touch& touch) {
 
 void ScrollView::moved(const Touch& touch) {
     if (touch.id != finger) return;
-    if (!enabled) return ended(touch, true);   // for this finger for good: it does something else now
+    if (!enabled) return ended(touch, true);   // the finger does something else now, and won't scroll again before it is lifted
     auto along = [this](Point p) { return Point(way == Way::Vertical ? 0 : p.x, way == Way::Horizontal ? 0 : p.y); };
     if (!dragging) {
         if (along(touch.at - touch.start).length() < dragBegins) return;

@@ -34,7 +34,7 @@ void Slider::follow(const Touch& touch) {
 Slider::Slider() {
     anchor = {0.5f, 0.5f};
     auto began = [this](const Touch& t) {
-        Rect reach = Rect({}, size).grown(std::max(thumb->size.width, thumb->size.height) / 2);  // the thumb stands out
+        Rect reach = Rect({}, size).grown(std::max(thumb->size.width, thumb->size.height) / 2);  // the thumb reaches beyond the track
         if (held || !enabled || !reach.has(toLocal(t.at))) return false;
         held = true;
         follow(t);
