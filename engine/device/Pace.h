@@ -9,9 +9,11 @@
 // by little, when there has long been time for more: so nothing flickers.
 class Pace {
 public:
+    // For the pixels of a view. The rest goes into its shapes, and into copying it to the screen.
+    static float secondsOn(Size screen) { return std::max(0.001f, 0.010f - alone - 1.5e-9f * area(screen)); }
+
     Size viewOn(Size screen, Size points) const {
-        float seconds = std::max(0.001f, 0.010f - alone - 1.5e-9f * area(screen));   // the rest takes the way to the screen
-        float density = std::max(1.0f, std::floor(4 * std::sqrt(speed * seconds / area(points))) / 4);
+        float density = std::max(1.0f, std::floor(4 * std::sqrt(speed * secondsOn(screen) / area(points))) / 4);
         Size view(std::round(points.width * density), std::round(points.height * density));
         return area(view) < 0.8f * area(screen) ? view : screen;
     }

@@ -38,10 +38,12 @@ Size windowSize(void (*measure)(SDL_Window*, int*, int*) = SDL_GetWindowSize) {
 }
 Size windowPixels() { return windowSize(SDL_GL_GetDrawableSize); }
 
-// Sharp pictures go to who can show them. A processor takes twice as long for them: with few cores, a softer view would be all that comes of it.
+// Only a screen that can show sharp pictures gets them. Where the processor draws, they cost it twice the time: so it needs many cores, and
+// a screen that isn't so large that most of the time goes into copying the view there.
 void chooseSharpness() {
     cpu_set_t cores;
-    bool hasTime = !Painter::Batch::isByProcessor() || (sched_getaffinity(0, sizeof cores, &cores) == 0 && CPU_COUNT(&cores) >= 8);
+    bool hasTime = !Painter::Batch::isByProcessor() ||
+                   (sched_getaffinity(0, sizeof cores, &cores) == 0 && CPU_COUNT(&cores) >= 8 && Pace::secondsOn(windowPixels()) > 0.003f);
     Texture::sharpness = hasTime && windowPixels().width > wanted.width ? 2 : 1;
 }
 
