@@ -10,11 +10,12 @@ struct Block {
     size_t room;
 };
 
-// What was left lately. Threads that decode pictures leave and take, too, even while the program ends.
-constexpr size_t mostSpares = 6, smallest = 1 << 16, largest = 1 << 22;
+// Freed blocks, kept for the next. Threads that decode pictures use them, too, even while the program ends.
+constexpr size_t smallest = 1 << 16, most = 24 << 20;
 struct Spares {
     std::mutex mutex;
-    std::vector<Block> blocks;
+    std::vector<Block> blocks;   // the oldest first
+    size_t room = 0;             // of them all
 };
 Spares& spares() {
     static auto all = new Spares;
@@ -22,25 +23,25 @@ Spares& spares() {
 }
 
 Block take(size_t size) {
-    auto& [mutex, blocks] = spares();
+    auto& [mutex, blocks, room] = spares();
     std::lock_guard lock(mutex);
     auto fitting = std::ranges::find_if(blocks, [=](const Block& block) { return block.room >= size && block.room / 2 <= size; });
     if (fitting == blocks.end()) return {new uint8_t[size], size};
     auto block = *fitting;
     blocks.erase(fitting);
+    room -= block.room;
     return block;
 }
 
 void leave(Block block) {
-    if (block.room >= smallest && block.room <= largest) {
-        auto& [mutex, blocks] = spares();
-        std::lock_guard lock(mutex);
-        blocks.push_back(block);
-        if (blocks.size() <= mostSpares) return;
-        block = blocks.front();
-        blocks.erase(blocks.begin());
+    if (block.room < smallest || block.room > most) return delete[] block.bytes;
+    auto& [mutex, blocks, room] = spares();
+    std::lock_guard lock(mutex);
+    blocks.push_back(block);
+    for (room += block.room; room > most; blocks.erase(blocks.begin())) {
+        room -= blocks.front().room;
+        delete[] blocks.front().bytes;
     }
-    delete[] block.bytes;
 }
 }
 

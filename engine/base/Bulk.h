@@ -3,8 +3,8 @@
 #include <cstdint>
 #include <utility>
 
-// Bytes by the megabyte, as a picture's are. They aren't wiped before somebody fills them, and what one leaves, the
-// next takes over: touching fresh memory costs more than decoding a picture into it.
+// Memory for pixels and other large data. It isn't initialized, and is used again: new memory is slow at first use, slower
+// than decoding a picture into it.
 class Bulk {
 public:
     Bulk() = default;
@@ -16,6 +16,7 @@ public:
 
     size_t size() const { return count; }
     bool empty() const { return count == 0; }
+    void shorten(size_t size) { count = size; }
     uint8_t* data() { return bytes; }
     const uint8_t* data() const { return bytes; }
     uint8_t& operator[](size_t i) { return bytes[i]; }

@@ -2,23 +2,19 @@
 #include "base/Missing.h"
 #include "device/Files.h"
 #include "draw/Texture.h"
-#include <SDL_image.h>
+#include <libdeflate.h>
 #include <png.h>
+#include <turbojpeg.h>
 #include <algorithm>
+#include <cstring>
 
 namespace {
-struct Free { void operator()(SDL_Surface* s) const { SDL_FreeSurface(s); } };
-using Surface = std::unique_ptr<SDL_Surface, Free>;
-
-Surface surfaceOf(const Image& image) {
-    return Surface(SDL_CreateRGBSurfaceWithFormatFrom(const_cast<uint8_t*>(image.pixels.data()), image.width, image.height, 32,
-                                                      image.width * 4, SDL_PIXELFORMAT_RGBA32));
-}
+using Turbo = std::unique_ptr<void, decltype(&tjDestroy)>;
 
 // Encoded in memory first, so that a file is written whole or not at all. `encode` answers how much of the room it has filled.
-template <class Encode> bool save(const Image& image, const std::string& path, Encode encode) {
+template <class Encode> bool save(const Image& image, const std::string& path, size_t room, Encode encode) {
     if (image.empty()) return false;
-    Bulk file(image.pixels.size() * 5 / 4 + 65536);
+    Bulk file(room);
     size_t size = encode(file);
     bool done = size && files::write(path, file.data(), size);
     if (!done) log("The picture {} can't be written", path);
@@ -40,8 +36,53 @@ bool isJpeg(std::span<const uint8_t> file) { return file.size() > 4 && number(fi
 // How a file tells that it has 144 dots to an inch: a chunk that counts them to a metre, and a part of JPEG's first segment.
 constexpr std::string_view sharpPng("\0\0\0\x09pHYs\0\0\x16\x25\0\0\x16\x25\1\x49\x52\x24\xf0", 21), sharpJpeg("\1\0\x90\0\x90", 5);
 
-// Straight into our pixels: SDL would take two pictures' room on the way, and wipe it first.
-Image decodePng(std::span<const uint8_t> file) {
+// Undoes PNG's filters in place: before each row a byte names its own. The last two of the five are rare and left to libpng.
+bool unfilter(uint8_t* rows, int height, size_t length) {
+    using Pixel [[gnu::vector_size(4), gnu::aligned(1), gnu::may_alias]] = uint8_t;
+    using Pixels [[gnu::vector_size(16), gnu::aligned(1), gnu::may_alias]] = uint8_t;
+    enum { None, Sub, Up };
+    auto from = rows, to = rows;
+    for (int y = 0; y < height; y++, from += length, to += length) {
+        int filter = *from++;
+        size_t x = 0;
+        if (filter == None || (filter == Up && y == 0)) {
+            std::memmove(to, from, length);
+        } else if (filter == Sub) {
+            for (Pixel sum{}; x < length; x += 4) *(Pixel*)(to + x) = sum += *(Pixel*)(from + x);
+        } else if (filter == Up) {
+            for (; x + 16 <= length; x += 16) *(Pixels*)(to + x) = *(Pixels*)(from + x) + *(Pixels*)(to + x - length);
+            for (; x < length; x += 4) *(Pixel*)(to + x) = *(Pixel*)(from + x) + *(Pixel*)(to + x - length);
+        } else {
+            return false;
+        }
+    }
+    return true;
+}
+
+// RGBA with eight bits a channel, not interlaced, as all of ours are: libdeflate unpacks it several times as fast as libpng does.
+// Empty if it is of another kind, or broken.
+Image decodeRgbaPng(std::span<const uint8_t> file, int width, int height) {
+    auto text = [&](size_t at, size_t size) { return std::string_view(reinterpret_cast<const char*>(&file[at]), size); };
+    if (file.size() < 33 || text(24, 5) != std::string_view("\x08\x06\0\0\0", 5)) return {};
+    std::vector<uint8_t> packed;
+    for (size_t at = 33, size; at + 12 <= file.size() && text(at + 4, 4) != "IEND"; at += 12 + size) {
+        size = uint32_t(number(file, at, 4));
+        if (size > file.size() - at - 12 || text(at + 4, 4) == "gAMA") return {};
+        if (text(at + 4, 4) == "IDAT") packed.insert(packed.end(), &file[at + 8], &file[at + 8 + size]);
+    }
+    size_t length = size_t(width) * 4;
+    Image image;
+    image.pixels = Bulk((length + 1) * height);
+    std::unique_ptr<libdeflate_decompressor, decltype(&libdeflate_free_decompressor)> unpacker(libdeflate_alloc_decompressor(), libdeflate_free_decompressor);
+    if (libdeflate_zlib_decompress(unpacker.get(), packed.data(), packed.size(), image.pixels.data(), image.pixels.size(), nullptr)) return {};
+    if (!unfilter(image.pixels.data(), height, length)) return {};
+    image.pixels.shorten(length * height);
+    image.width = width;
+    image.height = height;
+    return image;
+}
+
+Image decodeAnyPng(std::span<const uint8_t> file) {
     png_image png{.version = PNG_IMAGE_VERSION};
     if (!png_image_begin_read_from_memory(&png, file.data(), file.size())) return {};
     png.format = PNG_FORMAT_RGBA;
@@ -60,25 +101,22 @@ size_t frameOf(std::span<const uint8_t> jpeg) {
     return 0;
 }
 
-// Made for print: what is left of white when cyan, magenta, yellow and black are put on. SDL hands these over as
-// blue, green, red and alpha.
+// Made for print: what is left of white when cyan, magenta, yellow and black are put on.
 void unprint(Image& image) {
     for (size_t i = 0; i < image.pixels.size(); i += 4) {
         auto p = &image.pixels[i];
-        std::swap(p[0], p[2]);
         for (int c = 0; c < 3; c++) p[c] = uint8_t((p[c] * p[3] + 127) / 255);
         p[3] = 255;
     }
 }
 
-Image decodeJpeg(std::span<const uint8_t> file) {
-    Surface loaded(IMG_Load_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1));
-    if (!loaded) return {};
-    auto image = Image::blank(loaded->w, loaded->h);
-    auto target = surfaceOf(image);
-    SDL_SetSurfaceBlendMode(loaded.get(), SDL_BLENDMODE_NONE);
-    SDL_BlitSurface(loaded.get(), nullptr, target.get(), nullptr);
-    if (auto frame = frameOf(file); frame && file[frame + 9] == 4) unprint(image);
+Image decodeJpeg(std::span<const uint8_t> file, int width, int height) {
+    bool isForPrint = file[frameOf(file) + 9] == 4;
+    auto image = Image::blank(width, height);
+    Turbo turbo(tjInitDecompress(), tjDestroy);
+    int trouble = tjDecompress2(turbo.get(), file.data(), file.size(), image.pixels.data(), width, 0, height, isForPrint ? TJPF_CMYK : TJPF_RGBA, 0);
+    if (trouble && tjGetErrorCode(turbo.get()) != TJERR_WARNING) return {};   // cut off, it still shows something
+    if (isForPrint) unprint(image);
     return image;
 }
 }
@@ -117,10 +155,12 @@ Image Image::read(const std::string& path) {
     return image;
 }
 
-Image Image::decode(std::span<const uint8_t> file) {
-    Image image;
-    if (sizeOf(file) == Size()) return image;
-    image = isPng(file) ? decodePng(file) : decodeJpeg(file);
+Image Image::decode(std::span<const uint8_t> file, bool mayBeHalf) {
+    auto size = sizeOf(file);
+    if (size == Size()) return {};
+    int width = int(size.width), height = int(size.height), share = mayBeHalf ? 2 : 1;
+    auto image = isPng(file) ? decodeRgbaPng(file, width, height) : decodeJpeg(file, width / share, height / share);
+    if (image.empty() && isPng(file)) image = decodeAnyPng(file);
     image.density = densityOf(file);
     return image;
 }
@@ -144,7 +184,7 @@ Size Image::sizeOf(std::span<const uint8_t> file) {
 }
 
 bool Image::savePng(const std::string& path) const {
-    return save(*this, path, [this](Bulk& file) {
+    return save(*this, path, pixels.size() * 5 / 4 + 65536, [this](Bulk& file) {
         png_image png{.version = PNG_IMAGE_VERSION, .width = unsigned(width), .height = unsigned(height), .format = PNG_FORMAT_RGBA, .flags = PNG_IMAGE_FLAG_FAST};
         png_alloc_size_t size = file.size();
         if (!png_image_write_to_memory(&png, file.data(), &size, 0, pixels.data(), 0, nullptr)) return png_alloc_size_t(0);
@@ -160,11 +200,11 @@ bool Image::saveJpeg(const std::string& path, int quality) const {
     // A photo has no alpha: what shines through is dark behind.
     Image opaque = *this;
     for (size_t i = 0; i < pixels.size(); i++) if (i % 4 < 3) opaque.pixels[i] = uint8_t(pixels[i] * pixels[i | 3] / 255);
-    return save(opaque, path, [&](Bulk& file) {
-        auto out = SDL_RWFromMem(file.data(), int(file.size()));
-        bool done = IMG_SaveJPG_RW(surfaceOf(opaque).get(), out, 0, quality) == 0;
-        auto size = size_t(SDL_RWtell(out));
-        SDL_RWclose(out);
-        return done ? size : 0;
+    return save(opaque, path, tjBufSize(width, height, TJSAMP_420), [&](Bulk& file) {
+        Turbo turbo(tjInitCompress(), tjDestroy);
+        auto to = file.data();
+        unsigned long size = file.size();
+        int trouble = tjCompress2(turbo.get(), opaque.pixels.data(), width, 0, height, TJPF_RGBX, &to, &size, TJSAMP_420, quality, TJFLAG_NOREALLOC);
+        return trouble ? 0 : size;
     });
 }

@@ -7,7 +7,6 @@
 #include "draw/Batch.h"
 #include <GLES2/gl2.h>
 #include <GLES2/gl2ext.h>
-#include <SDL_image.h>
 #include <cstring>
 #include <future>
 #include <unordered_map>
@@ -103,17 +102,25 @@ void leave(Place place) {
 }
 
 // As OpenGL shall have them: premultiplied, so that soft edges keep their colour. Tells whether all are opaque.
-bool prepare(Bulk& pixels, bool isPremultiplied = false) {
-    bool opaque = true, blueFirst = pixelOrder() == GL_BGRA_EXT;
-    for (size_t i = 0; i < pixels.size(); i += 4) {
-        auto p = &pixels[i];
-        if (blueFirst) std::swap(p[0], p[2]);
-        unsigned a = p[3];
-        if (a == 255) continue;
-        opaque = false;
-        if (!isPremultiplied || a == 0) for (int c = 0; c < 3; c++) p[c] = uint8_t((p[c] * a + 127) / 255);
+bool prepare(std::span<uint8_t> pixels, bool isPremultiplied = false) {
+    constexpr uint32_t both = 0x00ff00ff;         // two of the four channels at a time
+    uint32_t common = ~0u;
+    bool blueFirst = pixelOrder() == GL_BGRA_EXT;
+    auto pixel = reinterpret_cast<uint32_t*>(pixels.data());
+    for (auto end = pixel + pixels.size() / 4; pixel < end; pixel++) {
+        uint32_t p = *pixel, a = p >> 24;
+        common &= p;
+        if (a == 0) p = 0;
+        else if (a < 255 && !isPremultiplied) {
+            auto times = [a](uint32_t channels) {   // a / 255, rounded
+                uint32_t product = channels * a + 0x007f007f;
+                return (product + 0x00010001 + (product >> 8 & both)) >> 8 & both;
+            };
+            p = times(p & both) | times(p >> 8 & 0xff) << 8 | a << 24;
+        }
+        *pixel = blueFirst ? (p & ~both) | (p >> 16 & 0xff) | (p & 0xff) << 16 : p;
     }
-    return opaque;
+    return common >> 24 == 255;
 }
 
 // Then no colour is stronger than its alpha; elsewhere, at the soft edges of a picture, some always are. What is
@@ -136,20 +143,26 @@ void restore(Bulk& pixels) {
     }
 }
 
-// Four pixels become one, their mean.
-Image halved(const Image& image) {
+// The same, and of each four pixels their mean: two rows at a time, while the processor has them at hand.
+bool prepareHalf(Image& image, bool isPremultiplied) {
     auto half = Image::blank(image.width / 2, image.height / 2);
-    auto from = reinterpret_cast<const uint32_t*>(image.pixels.data());
+    bool opaque = true;
+    size_t length = size_t(image.width) * 4;
     auto to = reinterpret_cast<uint32_t*>(half.pixels.data());
-    for (int y = 0; y < half.height; y++, from += 2 * image.width)
-        for (int x = 0; x < half.width; x++) {
-            auto mean = [row = from + 2 * x, next = from + 2 * x + image.width](int shift) {   // of every second channel
+    for (int y = 0; y < half.height; y++) {
+        auto rows = &image.pixels[2 * y * length];
+        opaque &= prepare({rows, 2 * length}, isPremultiplied);
+        auto upper = reinterpret_cast<uint32_t*>(rows), lower = upper + image.width;
+        for (auto end = lower; upper < end; upper += 2, lower += 2) {
+            auto mean = [=](int shift) {           // of every second channel
                 constexpr uint32_t both = 0x00ff00ff, round = 0x00020002;
-                return (((row[0] >> shift & both) + (row[1] >> shift & both) + (next[0] >> shift & both) + (next[1] >> shift & both) + round) >> 2 & both) << shift;
+                return (((upper[0] >> shift & both) + (upper[1] >> shift & both) + (lower[0] >> shift & both) + (lower[1] >> shift & both) + round) >> 2 & both) << shift;
             };
             *to++ = mean(0) | mean(8);
         }
-    return half;
+    }
+    image = std::move(half);
+    return opaque;
 }
 }
 
@@ -161,7 +174,7 @@ struct Texture::Pixels {
     bool opaque = false, isBroken = false;
     size_t content = 0;   // of its file
     std::future<void> work;
-    bool isDone() const { return work.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }
+    bool isDone() const { return work.wait_for(std::chrono::seconds(0)) != std::future_status::timeout; }
 
     explicit Pixels(Image picture) : image(std::move(picture)), size(image.width, image.height), density(image.density) {
         work = std::async(std::launch::deferred, [this] { opaque = prepare(image.pixels); });
@@ -174,15 +187,15 @@ struct Texture::Pixels {
         if (isAwaited) pixelOrder();   // only this thread may ask OpenGL
         bool isThere = leftBy(content) != leftPlaces.end();
         work = std::async(isAwaited && !isThere ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage, isHalf] {
-            image = Image::decode(file);
+            image = Image::decode(file, isHalf);
             isBroken = image.empty();
             if (isBroken) {
                 log("The picture {} is broken", name);
                 files::onDamage(name);
                 image = Image(1, 1);       // clear at any size
             }
-            opaque = prepare(image.pixels, isPage && isPremultiplied(image.pixels));
-            if (isHalf && !isBroken) image = halved(image);
+            bool isWhole = image.width == int(size.width), isReady = isPage && isPremultiplied(image.pixels);
+            opaque = isHalf && isWhole ? prepareHalf(image, isReady) : prepare(image.pixels, isReady);
         });
     }
 };
@@ -190,7 +203,6 @@ struct Texture::Pixels {
 Texture::Texture() = default;
 
 void Texture::decodeBeside() {
-    IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);   // it has to come before the threads
     isAwaited = true;
 }
 

@@ -22,7 +22,7 @@ struct Image {
     void set(int x, int y, Color);
 
     static Image read(const std::string& path);                 // empty, and a line in the log, when it can't
-    static Image decode(std::span<const uint8_t> file);         // PNG (also with bytes after its end) or JPEG
+    static Image decode(std::span<const uint8_t> file, bool mayBeHalf = false);   // PNG (also with bytes after its end) or JPEG, which halves itself
     static Size sizeOf(std::span<const uint8_t> file);          // in pixels, without decoding a PNG or JPEG
     static int densityOf(std::span<const uint8_t> file);
     bool savePng(const std::string& path) const;                // false when it can't be written

@@ -1,8 +1,10 @@
 #include "device/Files.h"
+#include "draw/Batch.h"
 #include "draw/Canvas.h"
 #include "draw/Clip.h"
 #include "scene/Engine.h"
 #include <gtest/gtest.h>
+#include <libdeflate.h>
 
 // What a child sees, pixel by pixel.
 
@@ -255,7 +257,49 @@ TEST(Textures, WithMorePixelsForSharpScreensAreNoLarger) {
     auto jpeg = files::readText(temporary("sharp.jpg"));
     EXPECT_EQ(Sprite::file("{}", temporary("sharp.jpg"))->size, Size(40, 20));
     files::write(temporary("sharper.jpg"), jpeg.replace(13, 5, "\1\0\x90\0\x90", 5));
-    EXPECT_EQ(Sprite::file("{}", temporary("sharper.jpg"))->size, Size(20, 10));
+    auto sharper = Sprite::file("{}", temporary("sharper.jpg"));
+    EXPECT_EQ(sharper->size, Size(20, 10));
+    auto halved = sharper->picture()->texture->read();
+    EXPECT_EQ(Size(halved.width, halved.height), Size(20, 10));
+    expectColor(halved.at(19, 9), {254, 0, 0});
+}
+
+TEST(Textures, ComeFromPngsOfAnyFilter) {
+    constexpr int width = 5, height = 3, length = width * 4;
+    Image image(width, height);
+    for (size_t i = 0; i < image.pixels.size(); i++) image.pixels[i] = uint8_t(i * i * 7 + 3);
+    for (int filter = 0; filter <= 4; filter++) {
+        std::string rows;
+        for (int y = 0; y < height; y++) {
+            rows += char(filter);
+            for (int x = 0; x < length; x++) {
+                auto near = [&](int left, int up) { return x < left || y < up ? 0 : int(image.pixels[size_t((y - up) * length + x - left)]); };
+                int a = near(4, 0), b = near(0, 1), c = near(4, 1), all = a + b - c;
+                int nearest = std::min({std::pair(std::abs(all - a), 0), {std::abs(all - b), 1}, {std::abs(all - c), 2}}).second;
+                int guess[] = {0, a, b, (a + b) / 2, nearest == 0 ? a : nearest == 1 ? b : c};
+                rows += char(near(0, 0) - guess[filter]);
+            }
+        }
+        auto number = [](uint32_t n) { return std::string{char(n >> 24), char(n >> 16), char(n >> 8), char(n)}; };
+        auto chunk = [&](std::string body) { return number(uint32_t(body.size() - 4)) + body + number(libdeflate_crc32(0, body.data(), body.size())); };
+        std::string packed(1000, 0);
+        auto packer = libdeflate_alloc_compressor(6);
+        packed.resize(libdeflate_zlib_compress(packer, rows.data(), rows.size(), packed.data(), packed.size()));
+        libdeflate_free_compressor(packer);
+        auto file = "\x89PNG\r\n\x1a\n" + chunk("IHDR" + number(width) + number(height) + std::string("\x08\x06\0\0\0", 5)) +
+                    chunk("IDAT" + packed.substr(0, 9)) + chunk("IDAT" + packed.substr(9)) + chunk("IEND");
+        auto read = Image::decode({reinterpret_cast<const uint8_t*>(file.data()), file.size()});
+        EXPECT_TRUE(std::ranges::equal(read.pixels, image.pixels)) << filter;
+    }
+}
+
+TEST(Textures, AreReadyAheadOfTheirFirstShow) {
+    picture({"r"}).savePng(temporary("ahead.png"));
+    auto texture = Texture::file(temporary("ahead.png"));
+    int turns = 0;
+    while (Painter::Batch::readyAhead() && turns < 1000) turns++;
+    EXPECT_GT(turns, 0);
+    EXPECT_LT(turns, 1000) << "one is never ready";
 }
 
 TEST(Textures, OfASizeBeyondReasonAreNone) {
