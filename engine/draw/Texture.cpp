@@ -50,31 +50,31 @@ float widestPicture() {
     return widest;
 }
 
-// OpenGL's memory is dear while it is fresh, and so is decoding. A picture that goes leaves its place as it is: to itself, if it
-// comes back soon, or to the next of its size.
-struct Place {
+// The texture pool: storage of deleted textures, for the next of that size; new memory is slow at first use. A picture that comes
+// back soon finds its pixels still there.
+struct Storage {
     Size size;
     unsigned id;
-    size_t content;       // of the file that it shows; 0: of none
+    size_t content;       // hash of the file that it shows; 0: of none
     bool opaque;
     size_t pixels() const { return size_t(size.width) * size_t(size.height); }
 };
-std::vector<Place> leftPlaces;   // the oldest first
-size_t pixelsLeft = 0;
+std::vector<Storage> pool;   // the oldest first
+size_t pooled = 0;           // pixels
 
-Place takeBack(std::vector<Place>::iterator found) {
-    auto place = *found;
-    leftPlaces.erase(found);
-    pixelsLeft -= place.pixels();
-    return place;
+Storage takeFromPool(std::vector<Storage>::iterator found) {
+    auto storage = *found;
+    pool.erase(found);
+    pooled -= storage.pixels();
+    return storage;
 }
 
-auto leftBy(size_t content) { return content ? std::ranges::find(leftPlaces, content, &Place::content) : leftPlaces.end(); }
+auto inPool(size_t content) { return content ? std::ranges::find(pool, content, &Storage::content) : pool.end(); }
 
-unsigned placeFor(Size size) {
-    bool areMany = pixelsLeft > Texture::mostLeft / 2;
-    auto fitting = std::ranges::find_if(leftPlaces, [=](const Place& place) { return place.size == size && (areMany || !place.content); });
-    if (fitting != leftPlaces.end()) return takeBack(fitting).id;
+unsigned storageFor(Size size) {
+    bool isFilling = pooled > Texture::poolSize / 2;
+    auto fitting = std::ranges::find_if(pool, [=](const Storage& storage) { return storage.size == size && (isFilling || !storage.content); });
+    if (fitting != pool.end()) return takeFromPool(fitting).id;
     unsigned id;
     glGenTextures(1, &id);
     glBindTexture(GL_TEXTURE_2D, id);
@@ -82,7 +82,7 @@ unsigned placeFor(Size size) {
     return id;
 }
 
-// The texture that is bound. Its place may hold what another has left.
+// The texture that is bound. Its storage may still show another.
 void wipe(int width, int height) {
     constexpr int strip = 32;
     std::vector<uint8_t> clear(size_t(width) * strip * 4);
@@ -90,13 +90,13 @@ void wipe(int width, int height) {
         glTexSubImage2D(GL_TEXTURE_2D, 0, 0, y, width, std::min(strip, height - y), pixelOrder(), GL_UNSIGNED_BYTE, clear.data());
 }
 
-void leave(Place place) {
+void putInPool(Storage storage) {
     constexpr size_t smallest = 1 << 17;
-    if (place.pixels() > Texture::mostLeft / 3 || (!place.content && place.pixels() < smallest)) return glDeleteTextures(1, &place.id);
-    leftPlaces.push_back(place);
-    pixelsLeft += place.pixels();
-    while (pixelsLeft > Texture::mostLeft) {
-        auto oldest = takeBack(leftPlaces.begin());
+    if (storage.pixels() > Texture::poolSize || (!storage.content && storage.pixels() < smallest)) return glDeleteTextures(1, &storage.id);
+    pool.push_back(storage);
+    pooled += storage.pixels();
+    while (pooled > Texture::poolSize) {
+        auto oldest = takeFromPool(pool.begin());
         glDeleteTextures(1, &oldest.id);
     }
 }
@@ -143,7 +143,7 @@ void restore(Bulk& pixels) {
     }
 }
 
-// The same, and of each four pixels their mean: two rows at a time, while the processor has them at hand.
+// Also halves the image, each pixel the mean of four: two rows at a time, while they are in the processor's cache.
 bool prepareHalf(Image& image, bool isPremultiplied) {
     auto half = Image::blank(image.width / 2, image.height / 2);
     bool opaque = true;
@@ -185,7 +185,7 @@ struct Texture::Pixels {
         bool isHalf = isEven && density > 1 && (density > sharpness || std::max(size.width, size.height) > widestPicture());
         content = std::hash<std::string_view>()({reinterpret_cast<const char*>(file.data()), file.size()}) + isPage + 2 * isHalf;
         if (isAwaited) pixelOrder();   // only this thread may ask OpenGL
-        bool isThere = leftBy(content) != leftPlaces.end();
+        bool isThere = inPool(content) != pool.end();
         work = std::async(isAwaited && !isThere ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage, isHalf] {
             image = Image::decode(file, isHalf);
             isBroken = image.empty();
@@ -276,10 +276,10 @@ void Texture::take(std::shared_ptr<Pixels> pixels) {
 void Texture::ready() {
     if (!waiting) return;
     window::needContext();
-    if (auto left = leftBy(waiting->content); left != leftPlaces.end()) {
-        auto place = takeBack(left);
-        leavePlace();
-        id = place.id, room = place.size, content = place.content, opaque = place.opaque;
+    if (auto found = inPool(waiting->content); found != pool.end()) {
+        auto storage = takeFromPool(found);
+        releaseStorage();
+        id = storage.id, room = storage.size, content = storage.content, opaque = storage.opaque;
         glBindTexture(GL_TEXTURE_2D, id);
     } else show(*waiting);
     for (auto wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, wrap, GL_CLAMP_TO_EDGE);
@@ -293,8 +293,8 @@ void Texture::show(Pixels& pixels) {
     pixels.work.get();
     auto& image = pixels.image;
     if (Size needed = image.empty() ? pixels.size : Size(image.width, image.height); room != needed) {
-        leavePlace();
-        id = placeFor(room = needed);
+        releaseStorage();
+        id = storageFor(room = needed);
     }
     opaque = pixels.opaque;
     content = pixels.isBroken ? 0 : pixels.content;   // each time that a broken one comes, it is told
@@ -340,15 +340,15 @@ unsigned Texture::framebuffer(bool withStencil) {
     return target;
 }
 
-void Texture::leavePlace() {
+void Texture::releaseStorage() {
     if (!id) return;
     glDeleteFramebuffers(2, targets);
     glDeleteRenderbuffers(1, &stencil);
     targets[0] = targets[1] = stencil = 0;
-    leave({room, std::exchange(id, 0), std::exchange(content, 0), opaque});
+    putInPool({room, std::exchange(id, 0), std::exchange(content, 0), opaque});
 }
 
-Texture::~Texture() { leavePlace(); }
+Texture::~Texture() { releaseStorage(); }
 
 Image Texture::read() {
     auto target = framebuffer();

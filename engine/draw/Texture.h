@@ -22,7 +22,7 @@ struct Image {
     void set(int x, int y, Color);
 
     static Image read(const std::string& path);                 // empty, and a line in the log, when it can't
-    static Image decode(std::span<const uint8_t> file, bool mayBeHalf = false);   // PNG (also with bytes after its end) or JPEG, which halves itself
+    static Image decode(std::span<const uint8_t> file, bool mayBeHalf = false);   // PNG (also with bytes after its end) or JPEG; only this may come half as large
     static Size sizeOf(std::span<const uint8_t> file);          // in pixels, without decoding a PNG or JPEG
     static int densityOf(std::span<const uint8_t> file);
     bool savePng(const std::string& path) const;                // false when it can't be written
@@ -42,7 +42,7 @@ public:
     static void decodeBeside();                                 // somebody watches: from now on by threads, before a picture is shown
     static void forgetUnused();                                 // what only the cache holds
     static void forget(const std::string& path);                // the next `file` reads it anew
-    static inline float mostLeft = 3 << 20;                     // in pixels, of those that have gone and may come back
+    static inline float poolSize = 3 << 20;                     // in pixels: storage of deleted textures, kept for others
     static inline int sharpness = 1;                            // pixels for a point that the screen can show: of files with more, half are kept
     Texture();
     ~Texture() override;
@@ -62,7 +62,7 @@ private:
     void take(std::shared_ptr<Pixels>);
     void ready();                                               // the pixels are with OpenGL
     void show(Pixels&);
-    void leavePlace();
+    void releaseStorage();
     unsigned framebuffer(bool withStencil = false);             // to paint on it
     std::shared_ptr<Pixels> waiting;
     unsigned id = 0, targets[2] = {}, stencil = 0;              // OpenGL's names
