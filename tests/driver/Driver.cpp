@@ -289,7 +289,7 @@ void moveIn(const std::string& deviceLanguage) {
     engine().quit(false);
     effects::stopAll();                    // the last test's voices
     Texture::poolSize = 96 << 20;          // a walk opens its game five times
-    if (auto sharpness = getenv("SHARPNESS")) Texture::sharpness = std::atoi(sharpness);
+    Texture::sharpness = getenv("SHARPNESS") ? std::atoi(getenv("SHARPNESS")) : 2;   // most screens are wider than the view
     Util::emptyCaches();                   // one game's frames must not stand in for those that the next one lacks
     fs::remove_all(home.folder);
     files::setWritable(home.folder);

@@ -185,11 +185,11 @@ Node* sight::Hand::carried(Point before, Point after) const {
 
 sight::Ground::Ground(const std::string& figure, float room, const std::string& figures) {
     constexpr int plainly = 66, aSpeck = 20, besideAWall = 30, throughAWall = 2000;
-    constexpr int side = grain / 2;                  // of a cell, in pixels
+    constexpr int side = grain;                      // of a cell, in pixels
     auto hidden = Driver().things(figures);
     for (auto& one : Driver().things(figure)) hidden.push_back(one);
     for (auto& one : hidden) one->visible = false;
-    auto view = lookAt(engine().scene(), Rect({}, engine().view), 0.5f);
+    auto view = lookAt(engine().scene(), Rect({}, engine().view), 1);   // drawn any smaller, sharp pictures lose outlines
     for (auto& one : hidden) one->visible = true;
 
     columns = view.width / side;

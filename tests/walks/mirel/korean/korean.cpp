@@ -16,14 +16,15 @@ void lookIf(bool isNew, Child& child, const std::string& name) { if (isNew) chil
 void listen(Child& child, int page) {
     untilBright(child, "*-label.json");
     child.look(fmt::format("page {}", page));
-    std::vector<std::pair<Ref<Node>, Point>> words;
+    std::vector<Ref<Node>> words;
     for (auto& label : child.things("*-label.json")) {   // now and then the picture itself is touched
         bool isPicture = (words.size() + page) % 2;
-        auto word = isPicture ? child.things(label->name.substr(0, label->name.find("-label")) + ".json").front() : label;
-        words.emplace_back(word, Aim(word).at());
+        words.push_back(isPicture ? child.things(label->name.substr(0, label->name.find("-label")) + ".json").front() : label);
     }
-    for (auto& [word, place] : words) {             // while a calm child thinks, the page turns by itself
-        child.tap(place);
+    for (auto& word : words) {
+        child.ready();
+        if (sight::Paint(word, true).empty()) return;   // while a calm child thinks, the page turns by itself
+        child.tap(word);
         EXPECT_TRUE(static_cast<Skeleton&>(*word).isPlaying(2)) << word->name << " says its word, and no other";
     }
 }
