@@ -38,8 +38,8 @@ function finish(test, result) {
 }
 
 /**
- * One process, until nobody has a test for it. What fails, or may have made it end badly, counts only when it does so alone; then
- * it shows all its pictures. But the app is one process, too: so what only company brings about is told in the end.
+ * One process, until nobody has a test for it. What fails, or may have made it end badly, plays again alone, and shows all its
+ * pictures. If it passes then, the company fails: the app is one process, too.
  */
 const play = (program, nextTest, isAlone = false) => new Promise(ended => {
   const player = spawn(program, ['--on-call'], { env: isAlone ? { ...env, ALBUM: 'shown' } : env }), played = []
@@ -100,11 +100,13 @@ async function playAll() {
 }
 await Promise.all(Array.from({ length: Number(process.env.JOBS) || availableParallelism() }, playAll))
 
+const results = [...done.values()]
 for (const { log, names } of troubles)
-  if (!names.some(name => done.get(name).result === 'failed'))
-    console.log(`${log.slice(-mostLog)}\n==> FORGIVEN, since it happens only in company: ${names.join(' ')}`)
-
-const results = [...done.values()], failed = results.filter(({ result }) => result === 'failed')
+  if (!names.some(name => done.get(name).result === 'failed')) {
+    console.log(log.slice(-mostLog))
+    results.push({ name: `${names.join(' ')} (only in company)`, seconds: 0, result: 'failed' })
+  }
+const failed = results.filter(({ result }) => result === 'failed')
 for (const program of programs) {
   const latest = results.filter(test => test.program === program).map(({ name, seconds }) => [name, seconds])
   writeFileSync(timesFile(program), JSON.stringify({ ...timesOf(program), ...Object.fromEntries(latest) }, null, 1))

@@ -17,17 +17,16 @@ require('node:readline').createInterface({ input: process.stdin }).on('line', na
   if (name.endsWith('Leaks')) process.exitCode = 23
 })`
 
-test('each test is judged as if it had played alone, and it is told what only company brings about', () => {
+test('what fails is found, be it alone or only in company', () => {
   const folder = mkdtempSync(join(tmpdir(), 'run-'))
   const path = join(folder, 'tests'), report = join(folder, 'report.xml')
   writeFileSync(path, program, { mode: 0o755 })
   const play = word => spawnSync('node', ['tests/run.mjs', report, word, path], { encoding: 'utf8', env: { ...process.env, JOBS: 1 } })
   const run = play('')
   assert.equal(run.status, 1)
-  assert.deepEqual(run.stdout.match(/^FAILED: .*/gm).sort(), ['FAILED: Suite.Crashes', 'FAILED: Suite.Fails', 'FAILED: Suite.Leaks'])
-  assert.deepEqual(run.stdout.match(/(?<=FORGIVEN.*: ).*/g), ['Suite.FailsInCompany'])
+  assert.deepEqual(run.stdout.match(/(?<=^FAILED: Suite\.).*/gm).sort(), ['Crashes', 'Fails', 'FailsInCompany (only in company)', 'Leaks'])
   const count = pattern => readFileSync(report, 'utf8').match(pattern).length
-  assert.deepEqual([count(/<testcase /g), count(/<failure/g), count(/<skipped/g)], [7, 3, 1])
+  assert.deepEqual([count(/<testcase /g), count(/<failure/g), count(/<skipped/g)], [8, 4, 1])
   assert.equal(play('passes').status, 0)
   assert.equal(count(/<testcase /g), 2)
 })
