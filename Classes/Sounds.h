@@ -6,7 +6,6 @@
 // The app's rule for every sound effect: it plays only while sound is on, and only when its file exists.
 // Hands back the sound's id, or effects::none.
 int playEffect(const std::string& path, bool loop = false);
-inline int playEffect_audio(const std::string& path, bool loop = false) { return playEffect(path, loop); }   // as the songs call it
 int playThemeEffect(const std::string& file, bool loop = false);   // from the theme's common sounds
 void playBackground(const std::string& path);                      // looping music; silent while sound is off
 

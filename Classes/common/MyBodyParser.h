@@ -11,7 +11,6 @@ public:
     static MyBodyParser& getInstance();
     bool parseJsonFile(const std::string& path);   // in place of the file read before
     bool parse(const std::string& text);
-    void clearCache() { document = {}; }
     Ref<Body> bodyFormJson(const Node*, const std::string& name, Material = {}) const;   // nothing when the file has no such body
 
 private:

@@ -8,5 +8,4 @@ public:
     static constexpr Color ink{54, 54, 54};
     void setString(const std::string& text);
     void setStrings(const std::vector<std::string>& parts, const std::vector<Color>& colours);
-    void setStringsInput(const std::vector<std::string>& parts, const std::vector<Color>& colours) { setStrings(parts, colours); }
 };

@@ -83,7 +83,6 @@ public:
     void menuReStartCallback();
     void menuConfirmExitCallback();           // asks first
     void exitGame() override;
-    void tempExitGame() { exitGame(); }
     void clickedButtonAtIndex(ToastBox* box, int index) override;
     bool isWaiting() const override { return isPaused || isNarrationPending; }   // no time to play
 

@@ -65,7 +65,6 @@ public:
                             std::function<void(const Touch&)> ended = {}, bool swallows = true);   // `onTouch` behind that gate
     virtual bool isWaiting() const;                                    // no time to play; a layer asks the running game
     bool touchStart();                                                 // false within 0.1 s of the last one
-    void setTouchStart() { touchLockEnd = 0; }
 
     // Sparkles, around a point of the node that they are added to
     BlingBling* sparkle(Node* on, Point at, Size area = {100, 100}, int kind = BlingBling::Stars, float scale = 1, int z = 10) {
