@@ -185,7 +185,16 @@ void watch(std::optional<GameId> id, const Walk::Play& walk, const Manner& manne
     }
 }
 
-constexpr Temper all[] = {{"calm", playAs<Calm>}, {"still", watch}, {"fumbling", playAs<Fumbling>}}, lost{"lost", playAs<Lost>};
+// A game that asks for quick fingers may be lost meanwhile.
+void waitForASign(std::optional<GameId> id, const Walk::Play& walk, const Manner& manner) {
+    try {
+        playAs<Lost>(id, walk, manner);
+    } catch (const std::exception&) {
+        if (!manner.isQuick) throw;
+    }
+}
+
+constexpr Temper all[] = {{"calm", playAs<Calm>}, {"still", watch}, {"fumbling", playAs<Fumbling>}}, lost{"lost", waitForASign};
 }
 
 std::vector<Temper> chosenTempers() {
