@@ -185,7 +185,7 @@ bool GameFireTruck::isEverybodySafe() const { return rescuedCount == residents; 
 void GameFireTruck::finishAfter(float seconds) {
     log("finish");
     stopSound(fireSoundId);
-    after(seconds, [this] {
+    after(seconds, [this] {                    // until then, a finger that is still down may spray on
         stopSound(jetSoundId);
         endGame();
     });
