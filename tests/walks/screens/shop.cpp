@@ -253,9 +253,10 @@ TEST_F(Shop, ThePhotoIsTheFrameWithItsFacesAndAFailureIsTold) {
     EXPECT_FALSE(app.tap("e_photo_save.png").back().wait(0.5f).shows("saved photos"));
     ASSERT_EQ(scriptedHost.savedPictures.size(), 1u);
     auto photo = Image::read(inHome(scriptedHost.savedPictures[0]));
-    ASSERT_EQ(Size(photo.width, photo.height), Size(1024, 614));
-    for (auto [x, y] : {std::pair(60, 48), {956, 574}, {386, 186}}) EXPECT_LT(photo.at(x, y).r, 20) << "a button or a mark at " << x;
-    EXPECT_GT(photo.at(500, 310).r, 200) << "the face";
+    int dots = Texture::sharpness;                           // to a point
+    ASSERT_EQ(Size(photo.width, photo.height), Size(1024 * dots, 614 * dots));
+    for (auto [x, y] : {std::pair(60, 48), {956, 574}, {386, 186}}) EXPECT_LT(photo.at(x * dots, y * dots).r, 20) << "a button or a mark at " << x;
+    EXPECT_GT(photo.at(500 * dots, 310 * dots).r, 200) << "the face";
 
     static Host withoutGallery;
     host = &withoutGallery;
