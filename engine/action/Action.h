@@ -51,7 +51,7 @@ public:
     bool done() const { return !on; }      // or stopped
     void stop() { on = nullptr; }
     Node* node() const { return on; }      // null when done
-    static constexpr double ahead = 1e-6;  // seconds that are given, so that no rounding ever costs a step
+    static constexpr double ahead = 1e-6;  // a head start in seconds, so that no rounding ever costs a step
 
 private:
     friend class Node;
@@ -77,7 +77,7 @@ Action jumpTo(float seconds, Point to, float height, int jumps = 1);
 Action jumpBy(float seconds, Point by, float height, int jumps = 1);
 struct Bezier { Point control1, control2, end; };
 Action bezierTo(float seconds, Bezier);
-Action pathTo(float seconds, std::vector<Point> points, float tension = 0.5f);  // a smooth way through all points
+Action pathTo(float seconds, std::vector<Point> points, float tension = 0.5f);  // a spline through all points
 Action pathBy(float seconds, std::vector<Point> points, float tension = 0.5f);
 Action place(Point at);
 
@@ -104,7 +104,7 @@ Action onValue(float seconds, float from, float to, std::function<void(float)> v
 
 // Order
 Action wait(double seconds);  // 0 means the next step
-inline Action wait(int seconds) { return wait(double(seconds)); }  // else 0 could be the C library's null pointer
+inline Action wait(int seconds) { return wait(double(seconds)); }  // or wait(0) could also mean the C library's, with a null pointer
 Action removeSelf();
 Action sequence(std::vector<Action> actions);
 Action together(std::vector<Action> actions);

@@ -3,8 +3,8 @@
 #include <cstdint>
 #include <utility>
 
-// Memory for pixels and other large data. It isn't initialized, and is used again: new memory is slow at first use, slower
-// than decoding a picture into it.
+// Memory for pixels and other large data. It isn't initialized, and freed blocks are reused: the first use of new memory takes
+// longer than decoding a picture into it.
 class Bulk {
 public:
     Bulk() = default;
@@ -33,5 +33,5 @@ private:
         std::swap(room, other.room);
     }
     uint8_t* bytes = nullptr;
-    size_t count = 0, room = 0;   // it may have more room than it needs
+    size_t count = 0, room = 0;   // room: of the block, which may be larger
 };

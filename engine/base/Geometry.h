@@ -51,7 +51,7 @@ struct Rect {
     constexpr bool operator==(const Rect&) const = default;
 };
 
-// The upright box around some points.
+// The bounding box of some points.
 template <class Points> Rect boxAround(const Points& points) {
     Point low = *std::begin(points), high = low;
     for (Point p : points) {

@@ -13,7 +13,7 @@ class Json {
 public:
     Json() = default;
     static Json file(const std::string& path);
-    static Json parse(const std::string& text, std::string* error = nullptr);   // told what is wrong with it
+    static Json parse(const std::string& text, std::string* error = nullptr);   // error: what is wrong with the text
 
     explicit operator bool() const { return value; }
     bool isNull() const;                    // missing counts as null
@@ -26,7 +26,7 @@ public:
     int size() const;                       // of an array
     std::vector<std::pair<std::string, Json>> members() const;   // of an object
     float number(float otherwise = 0) const;
-    int integer(int otherwise = 0) const;   // a real one is cut off
+    int integer(int otherwise = 0) const;   // without its fraction
     bool flag(bool otherwise = false) const;
     std::string text(const std::string& otherwise = "") const;
     std::string write() const;              // as compact JSON

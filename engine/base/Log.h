@@ -10,7 +10,7 @@ template <class... Args> void log(fmt::format_string<Args...> format, Args&&... 
     logLine(fmt::format(format, std::forward<Args>(args)...));
 }
 
-// Hears each line for as long as it lives: for tests that mind what is said.
+// Hears each line for as long as it lives, on whichever thread: for tests that check the log.
 struct LogListener {
     explicit LogListener(std::function<void(std::string_view)> heard);
     ~LogListener();

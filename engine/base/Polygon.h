@@ -9,5 +9,5 @@ using Polygon = std::vector<Point>;   // the corners of a shape that doesn't cro
 inline float side(Point a, Point b, Point c) { return (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x); }
 float area(const Polygon&);           // below 0 when its corners run clockwise
 
-// The same shape in parts without dents, whose corners run anticlockwise.
+// The same shape in convex parts, whose corners run anticlockwise.
 std::vector<Polygon> convexParts(Polygon, size_t mostCorners = INT32_MAX);

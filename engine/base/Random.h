@@ -4,8 +4,8 @@
 #include <cstdlib>
 #include <iterator>
 
-// Games draw with the C library's rand(). They seed it through `seedRandom`, which takes the clock,
-// or always the same number once a test has fixed it.
+// Games take their random numbers from the C library's rand(). They seed it through `seedRandom`: from the
+// clock, or with the number that a test has fixed.
 void seedRandom();
 void fixRandomSeed(unsigned seed);
 

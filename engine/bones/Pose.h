@@ -24,9 +24,9 @@ public:
     void show(int slot, int look);
     bool shows(int slot) const { return slots[slot].shown && there[data->slots[slot].bone]; }
 
-    // One round of animations, lower tracks first. With a share below 1 they lie over what lower tracks wrote
-    // in this round, or over the setup pose. One that gives way to an heir keeps its share where the heir
-    // takes over, and has only a part of it elsewhere.
+    // One round applies all animations, lower tracks first. With a share below 1, one is mixed with what lower
+    // tracks wrote in this round, or with the setup pose. While it fades into an heir, it keeps its share of what the
+    // heir moves, too, so that nothing sinks back to the setup pose on the way; of all else only `stays` is left.
     void beginRound() { round++; }
     void apply(const Animation&, float time, float share, const Animation* heir = nullptr, float stays = 1);
 

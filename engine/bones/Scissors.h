@@ -2,7 +2,7 @@
 #include "base/Polygon.h"
 #include "draw/Painter.h"
 
-// Cuts triangles along a polygon, which may have dents.
+// Clips triangles to a polygon, which needn't be convex.
 class Scissors {
 public:
     void open(const Polygon& polygon) { pieces = convexParts(polygon); }

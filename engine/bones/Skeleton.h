@@ -19,7 +19,7 @@ struct SkeletonEvent {
     TrackTime track;
 };
 
-// A friend with bones: moves by named animations on tracks, higher tracks winning over lower ones.
+// A figure with bones. It plays named animations on tracks: higher ones win over lower ones.
 //
 //     bear->play("walk", true);
 //     bear->onComplete([this](const TrackTime& t) { if (t.loops == 3) sitDown(); });
@@ -54,8 +54,8 @@ public:
     bool hasAnimation(const std::string&) const;
     float length(const std::string& animation) const;
 
-    // A new listener replaces the old one of its kind and name; an empty one only takes that away. Helpers give theirs
-    // a name, so that they and the game's own, which is told last, don't push each other out.
+    // A new listener replaces the old one of its kind and name; an empty one only removes that. Helpers give theirs
+    // a name, or they would replace the game's own, which has none and is called last.
     void onStart(std::function<void(const TrackTime&)>, const std::string& name = "");      // told inside the call that plays
     void onEnd(std::function<void(const TrackTime&)>, const std::string& name = "");
     void onComplete(std::function<void(const TrackTime&)>, const std::string& name = "");   // at the end of every loop, none is skipped

@@ -40,12 +40,12 @@ struct Attachment {
     int page = -1;                     // of the atlas
     std::vector<Point> points;         // in the slot's bone; or one for each pull of a bone
     struct Pull { uint16_t bone; float weight; };
-    std::vector<Pull> pulls;           // empty when only the slot's bone moves it
+    std::vector<Pull> pulls;           // bone weights; empty when only the slot's bone moves it
     std::vector<uint16_t> pullsOf;     // how many pulls each corner has
     std::vector<Point> shares;         // corners in the whole picture, 0 to 1 from its top left
     std::vector<Point> uvs;            // and on the page
     std::vector<uint16_t> triangles;
-    const Attachment* bentAs = this;   // whose timelines bend it
+    const Attachment* bentAs = this;   // whose Bend timelines it follows
     int endSlot = -1;                  // Clipping: the last slot that it clips
     bool closed = false, evenSpeed = true;   // Path
     std::vector<float> lengths;        // Path: of its curves, added up
@@ -80,7 +80,7 @@ struct Constraint {
     int target = 0;                    // a bone; for Path a slot
     std::vector<float> mix;            // what its timelines change, see below
 
-    // Reach: one or two bones that point to the target
+    // Reach: one or two bones that point to the target (inverse kinematics)
     enum { Strength, Softness, BendPositive, Compress, Stretch };
     bool uniform = false;
 
@@ -96,7 +96,7 @@ struct Constraint {
     bool percentPosition = true;
 };
 
-// The way from one key to the next.
+// The interpolation between one key and the next.
 struct Curve {
     enum Kind : uint8_t { Linear, Stepped, Bezier } kind = Linear;
     float x1 = 0, y1 = 0, x2 = 1, y2 = 1;
@@ -155,7 +155,7 @@ struct SkeletonData {
     int ofConstraint(int constraint, int first) const { return ofSlot(int(slots.size()), constraint * 4 + first); }
     int order() const { return ofConstraint(int(constraints.size()), 0); }
 
-    // Bones and constraints in the order in which they take their place.
+    // Bones and constraints in the order in which they are worked out.
     struct Step { bool constrains; int index; };
     std::vector<Step> steps;
     void planSteps();                  // once all the rest is known

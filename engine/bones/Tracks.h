@@ -2,8 +2,8 @@
 #include "bones/Pose.h"
 #include "bones/Skeleton.h"
 
-// The animations at work on a skeleton, each on its track. They move in time by themselves; what they look
-// like is only written into the pose when somebody wants to see it.
+// The animations at work on a skeleton, each on its track. Each step only moves their time on; the pose is
+// worked out when somebody wants to see it.
 class Tracks {
 public:
     Tracks(Pose& pose, const Node& owner) : pose(pose), owner(owner) {}
@@ -37,7 +37,7 @@ private:
         int loops = 0;                    // done
         size_t nextEvent = 0;
         unsigned born = 0;                // the step in which it began; it moves from the next one on
-        Ref<Play> before;                 // what it replaced, while that fades
+        Ref<Play> before;                 // what it replaced, while that fades out
         float fade = 0, faded = 0;        // seconds
         Ref<Play> next;                   // waits until this one has done some loops, or has run for some time
         int afterLoops = 0;

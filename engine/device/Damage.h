@@ -2,7 +2,7 @@
 #include <functional>
 #include <string>
 
-// A file that is there but makes no sense: whoever finds it says so, from any thread, and the app may have it brought anew.
+// Whoever finds a damaged file calls this, from any thread, so that the app can download it again.
 namespace files {
 inline std::function<void(const std::string& path)> onDamage = [](auto&) {};
 }

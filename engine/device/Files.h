@@ -30,9 +30,9 @@ bool isFolder(const std::string& path);
 std::vector<std::string> list(const std::string& folder);             // names, sorted; hidden ones left out
 std::time_t changed(const std::string& path);                         // 0 when there is none
 bool hasRoom();                                      // whether the writable folder takes ten more megabytes
-bool isInside(const std::string& path, const std::string& folder);    // does it stay there, "..", links and all
+bool isInside(const std::string& path, const std::string& folder);    // with every ".." and link followed
 
-// A file that comes piece by piece, and stands under its name only once it is whole.
+// Writes a file piece by piece. It gets its name only once it is whole.
 class Writer {
 public:
     explicit Writer(const std::string& path);        // makes its folder

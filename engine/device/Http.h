@@ -15,7 +15,7 @@ struct HttpReply {
     std::string fault() const;             // for the log
 };
 
-// Questions to servers. Answers come on the engine's thread, and never to an owner that is gone.
+// Requests to servers. Answers come on the engine's thread, and never to an owner that is gone.
 namespace http {
 struct Request {
     std::string url, body;                 // with a body it is a POST
@@ -24,12 +24,12 @@ struct Request {
     float seconds = 30;                    // for the whole answer
 };
 void send(Request, Node* owner, std::function<void(const HttpReply&)> answered);
-void dropAll();                            // nobody waits for answers any more, nor for downloads
-int waiting();                             // answers and downloads that are due: tests hold their steps meanwhile
+void dropAll();                            // cancels all requests and downloads: nobody is told
+int waiting();                             // how many answers and downloads are still to come: tests make no steps meanwhile
 }
 
-// One file on its way to the disk. It stands there under its name only when it is whole. It goes on until it
-// is done or cancelled, or its owner is gone.
+// A file on its way to the disk, where it gets its name only once it is whole. It goes on until it is done or
+// cancelled, or its owner is gone.
 class Download : public Counted {
 public:
     static Ref<Download> start(const std::string& url, const std::string& path, Node* owner, float patience = 30);  // seconds of silence

@@ -4,9 +4,9 @@
 #include <cmath>
 #include <utility>
 
-// Where the processor draws, a large screen may have more pixels than it can paint in time. Then the view has fewer, and is enlarged.
-// The quickest of many pictures counts, so a machine that is busy for a moment blurs nothing. What the view has given up comes back little
-// by little, when there has long been time for more: so nothing flickers.
+// Dynamic resolution: where the processor draws, a large screen may have more pixels than it can paint in time. Then the view has fewer,
+// and is scaled up. The quickest of many pictures counts, so a machine that is busy for a moment blurs nothing. The resolution rises again
+// step by step, and only after many quick pictures, or it would flicker.
 class Pace {
 public:
     // For the pixels of a view. The rest goes into its shapes, and into copying it to the screen.
@@ -31,7 +31,7 @@ public:
 
 private:
     static constexpr float more = 1.25f;
-    static constexpr float alone = 0.0025f;   // seconds for the shapes, however few pixels they have
+    static constexpr float alone = 0.0025f;   // seconds that each picture takes, however few pixels it has
     static float area(Size size) { return size.width * size.height; }
 
     float speed = INFINITY;                   // pixels a second

@@ -30,7 +30,7 @@ std::optional<window::Typing> typing;
 std::optional<size_t> onScreen;   // the fingerprint of what the window shows
 int touched = 0, shownAt = 0;     // in which step
 
-// The window's own size, which may count otherwise than pixels.
+// In the window's own units, which needn't be pixels.
 Size windowSize(void (*measure)(SDL_Window*, int*, int*) = SDL_GetWindowSize) {
     int width, height;
     measure(frame, &width, &height);
@@ -47,7 +47,7 @@ void chooseSharpness() {
     Texture::sharpness = hasTime && windowPixels().width > wanted.width ? 2 : 1;
 }
 
-// What the view fills of the window, in pixels.
+// The part of the window that the view fills, in pixels.
 Rect shownIn(Size pixels) {
     auto view = engine().view;
     if (engine().fit == Engine::Fit::Stretch) return {{}, pixels};
@@ -68,7 +68,7 @@ Point mouse(int x, int y) {
     return toView((x + 0.5f) / size.width, (y + 0.5f) / size.height);
 }
 
-constexpr long mouseFinger = -1;   // no touch screen counts so
+constexpr long mouseFinger = -1;   // no touch screen uses this number
 std::set<long> fingersDown;
 
 void touch(uint32_t event, long finger, Point at) {
@@ -154,7 +154,7 @@ void paint(Painter& painter, Texture& view) {
     painter.end();
 }
 
-// Where the processor draws, who has only been watching for a while sees every second picture. A finger brings them all back.
+// Where the processor draws, every second picture is left out to spare it, once nobody has touched the screen for a while.
 bool isPictureDue() {
     constexpr int aWhile = 10 * 60;
     bool isWatching = fingersDown.empty() && engine().steps() - touched > aWhile && Painter::Batch::isByProcessor();
@@ -185,7 +185,7 @@ void show(Painter& painter, Ref<Texture>& view, Pace& pace) {
 
 bool shallFill() { return wanted.mayFill && engine().fit == Engine::Fit::Stretch; }
 
-// All of the screen. Or a window of that shape, and if it can be of that size; but on a small screen all of it, and on a large one no stamp.
+// All of the screen; or a window that keeps the aspect ratio: at least two thirds of a large screen, and never more than fits a small one.
 Size sizeOn(int screen) {
     Size size(wanted.width, wanted.height);
     SDL_Rect room;
@@ -195,7 +195,7 @@ Size sizeOn(int screen) {
     return size * std::clamp(1.0f, most * 2 / 3, most);
 }
 
-// The option can change while the app runs. Where no manager hears of a full screen, the size says it all.
+// The option can change while the app runs. Without a window manager nobody makes it fill the screen, so its size is set, too.
 void followFit() {
     if (isFilling == shallFill()) return;
     isFilling = !isFilling;
@@ -207,8 +207,8 @@ void followFit() {
     if (isFilling) SDL_SetWindowFullscreen(frame, SDL_WINDOW_FULLSCREEN_DESKTOP);
 }
 
-// When the screen's server ends, nobody can play on, and all that counts is stored already. But the driver may draw into
-// nothing for ever, or several threads end the program at once, and crash: so it ends here, without a farewell.
+// When the display server ends, all that counts is stored already. But the graphics driver may hang, or several threads end
+// the program at once, and crash: so it ends here, without cleaning up.
 void endWithScreen() {
 #ifdef SDL_VIDEO_DRIVER_X11
     SDL_SysWMinfo info;
@@ -239,9 +239,9 @@ void setIcon(Image icon) {
 
 bool window::open(const Options& options) {
     SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, "1");   // ready sooner than by GLX
-    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");   // the tap that brings the keys back counts, too
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");   // a click that gives the window the focus counts as a tap, too
     if (SDL_InitSubSystem(SDL_INIT_VIDEO)) return false;
-    // Where there is no screen, SDL by itself takes one that nobody sees.
+    // Without a screen, SDL falls back to a driver that shows nothing.
     if (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !SDL_GetHint(SDL_HINT_VIDEODRIVER)) return false;
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
@@ -270,8 +270,8 @@ bool window::open(const Options& options) {
 
 bool window::isOpen() { return frame; }
 
-// Slow pictures are made up for by more steps between them. What else takes long, a pause or a load, counts as
-// a step or two and is forgotten, so that it never makes a burst.
+// Steps have a fixed length, so when pictures are slow, several come between two of them. Any other delay, a pause or a
+// load, counts as a step or two at most, or the game would rush to catch up.
 void window::run(const std::function<bool()>& isOver) {
     const auto step = std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(1.0 / 60));
     constexpr int most = 6;
@@ -319,7 +319,7 @@ void window::stopTyping() {
 }
 
 namespace {
-// For who has no window. Of this thread.
+// An OpenGL context without a window, for this thread.
 bool makeContext() {
     auto display = eglGetPlatformDisplay(EGL_PLATFORM_SURFACELESS_MESA, EGL_DEFAULT_DISPLAY, nullptr);
     eglInitialize(display, nullptr, nullptr);

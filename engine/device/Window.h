@@ -15,10 +15,10 @@ struct Options {
 };
 bool open(const Options&);                 // false when there is no screen; throws when nothing can draw on it
 bool isOpen();
-void run(const std::function<bool()>& isOver = {});   // until the engine has quit, or that holds
+void run(const std::function<bool()>& isOver = {});   // until the engine has quit, or `isOver`
 extern std::function<void()> onBackground, onForeground;
 
-// While somebody types, letters come here; what is still being composed (Korean) comes apart.
+// While somebody types, letters come here; one that is still being composed (Korean) comes to `composing`.
 struct Typing {
     std::function<void(const std::string& text)> typed, composing;
     std::function<void()> erase, done;     // the keys for it
@@ -26,8 +26,8 @@ struct Typing {
 void startTyping(Typing, Rect place = {});  // in the view: the keyboard leaves it free
 void stopTyping();
 
-// Who draws needs OpenGL. Without a window pictures are drawn into memory.
+// To be called before OpenGL is: without a window, it makes a context that draws into memory.
 void needContext();
-std::future<void> wakeDriver();            // beside what else has to begin: its first context and shader take long. To be awaited
+std::future<void> wakeDriver();            // loads the graphics driver on another thread: the first context and shader take long. To be awaited
 Image picture();                           // what the engine shows now
 }

@@ -6,7 +6,7 @@
 namespace zip {
 struct Outcome {
     bool isDone = false;
-    bool isDiskToBlame = false;            // if not; else the archive is
+    bool isDiskToBlame = false;            // when it isn't done; else the archive is to blame
     explicit operator bool() const { return isDone; }
 };
 

@@ -5,9 +5,9 @@
 namespace {
 constexpr float largePixels = 64 * 64;
 
-// Mesa's software renderer has a way to draw that is four times quicker. It takes upright rectangles, in calls
-// whose number of corners can be parted by six, with programs that only multiply, all in full precision; on
-// pictures with blue first and without a stencil.
+// Mesa's software renderer has a fast path, four times as quick. It takes upright rectangles, in calls whose
+// number of corners is a multiple of six, with shaders that only multiply, all in full precision; on pictures
+// with blue first and without a stencil.
 constexpr size_t cornersInACall = 6 * 170;
 
 const std::string precise = R"(

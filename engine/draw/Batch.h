@@ -6,8 +6,8 @@
 // What a painter hands to OpenGL: quads and triangles wait here until something comes that can't be drawn
 // together with them.
 struct Painter::Batch {
-    // Where the processor draws, every pixel counts: what is large gets the cheapest way that shows it right,
-    // and what is small goes with its neighbours.
+    // Where the processor draws, every pixel costs time: what is large gets the cheapest settings that show it right,
+    // even if that takes a draw call of its own; what is small shares its neighbours'.
     struct Look {
         static constexpr unsigned smoothing = 1;  // isn't drawn at its own size on whole pixels
         static constexpr unsigned blending = 2;   // something shines through
@@ -19,7 +19,7 @@ struct Painter::Batch {
         float pixels = 0;                         // its size
     };
 
-    // Who may be drawn: pixels whose stencil has all bits of `test`, inside the frame. While a stencil itself
+    // What may be drawn on: pixels whose stencil has all bits of `test`, inside the frame. While a stencil itself
     // is drawn, its bit is written in place of colours.
     struct Clip {
         uint8_t test = 0, write = 0;
@@ -49,7 +49,7 @@ struct Painter::Batch {
     std::optional<size_t> fingerprint;            // while there is one, all goes into it and nothing to OpenGL
     static inline size_t picturesChanged = 0;     // how often any texture got other pixels
     static bool isByProcessor();                  // Mesa's software renderer draws, and every pixel counts
-    static bool readyAhead();                     // hands OpenGL one picture that has been decoded and not yet drawn; tells if there was any
+    static bool readyAhead();                     // hands OpenGL one decoded picture before it is first drawn; false if none was waiting
 
     struct Corner { Point at, uv; Color color; }; // the colour premultiplied
     std::vector<Corner> corners;

@@ -24,7 +24,7 @@ std::vector<Point> capsule(Point from, Point to, float radius, int steps) {
 }
 }
 
-// A closed line of corners; gives the number of the first.
+// Adds the corners of a closed line; returns the index of the first.
 uint16_t Drawing::outline(const std::vector<Point>& points, Color color) {
     auto first = uint16_t(corners.size());
     for (auto p : points) corners.push_back({p, {}, color});

@@ -101,7 +101,7 @@ size_t frameOf(std::span<const uint8_t> jpeg) {
     return 0;
 }
 
-// Made for print: what is left of white when cyan, magenta, yellow and black are put on.
+// From CMYK, as made for print, to RGB. A JPEG tells how much of white each ink leaves.
 void unprint(Image& image) {
     for (size_t i = 0; i < image.pixels.size(); i += 4) {
         auto p = &image.pixels[i];

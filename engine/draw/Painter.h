@@ -23,13 +23,13 @@ enum class Blend {
     Copy,          // replaces it, transparent parts too
 };
 
-// A fragment program of a sprite's own, with named numbers. It is given
+// A fragment shader of a sprite's own, with uniforms that can be set. It is given
 //
 //     varying vec2 v_uv;            // the place in the picture
 //     varying vec4 v_color;         // the sprite's colour and opacity, premultiplied
 //     uniform sampler2D u_texture;  // the picture, premultiplied
 //
-// and writes a premultiplied colour. Each Shader has numbers of its own; programs are built once.
+// and writes a premultiplied colour. Each Shader has values of its own; its program is built once for all.
 class Shader : public Counted {
 public:
     static Ref<Shader> file(const std::string& fragment);  // null when it can't be built, which the log tells
@@ -55,10 +55,10 @@ public:
     void clear(Color);
     void end();                            // all that was drawn is on its way
 
-    // Draws nothing, and tells a number for what would be drawn: the same as long as the picture would be.
+    // Draws nothing, and returns a hash of all that would be drawn: the same as long as the picture would be.
     size_t fingerprint(Texture& canvas, Size points, const std::function<void()>& draw);
 
-    // `picture` and `rectangle` lie in the space that the affine leads out of.
+    // The affine leads from the space of `picture` and `rectangle` to the view.
     void quad(const Frame& picture, const Affine&, Color, Blend = Blend::Over, Shader* = nullptr);
     void part(const Frame& picture, Rect from, Rect to, const Affine&, Color, Blend = Blend::Over, Shader* = nullptr);
     void fill(const Rect& rectangle, const Affine&, Color, Blend = Blend::Over);
@@ -66,7 +66,7 @@ public:
     bool sees(const Rect& box) const;      // in the view's points: is any of it inside the picture
     float density() const;                 // pixels for a point
 
-    // Until `unclip`, only what lies on the stencil shows (or beside it). Clips lie inside each other.
+    // Until `unclip`, only what lies on the stencil shows (inverted: beside it). Clips can be nested.
     void clip(const std::function<void()>& drawStencil, float threshold, bool inverted);
     void clip(const Rect& world);          // an upright rectangle
     void unclip();

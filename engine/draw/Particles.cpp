@@ -2,7 +2,7 @@
 #include "scene/Engine.h"
 #include <random>
 
-// Their own chance, so that games draw the same numbers whatever flies.
+// A random generator of their own, so that games get the same numbers whatever flies.
 static float between(float low, float high) {
     static std::minstd_rand chance;
     return low + (high - low) * (chance() - chance.min()) / float(chance.max() - chance.min());

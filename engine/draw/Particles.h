@@ -34,7 +34,7 @@ public:
     Spread angle{90};                      // where they set out to: 0 is right, 90 up
     Spread speed;                          // Gravity: they fly
     Point gravity;
-    Spread radialPull, sidePull;           // away from where they come from, and across
+    Spread radialPull, sidePull;           // radial acceleration, outwards, and tangential
     Spread startRadius, endRadius, turnPerSecond;  // Radius: they circle
 
     void restart();                        // from none

@@ -8,7 +8,7 @@
 #include <unordered_map>
 
 namespace {
-// The colour comes first and so has a slot of its own: Mesa's quick way mixes up what shares one.
+// The colour comes first and so has a slot of its own: Mesa's fast path mixes up what shares one.
 const char* corners = R"(
 attribute vec2 a_at;
 attribute vec2 a_uv;

@@ -3,7 +3,7 @@
 #include <climits>
 #include <fmt/core.h>
 
-// Sheets hold many small pictures in one texture, very large ones in several: a plist tells where each lies. Frames are found by
+// Sprite sheets hold many small pictures in one texture, very large ones in several: a plist tells where each lies. Frames are found by
 // name; of equal names the sheet loaded last wins.
 namespace sheets {
 void load(const std::string& plist, const std::string& picture = "");  // beside the plist when not named

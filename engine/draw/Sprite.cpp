@@ -8,7 +8,7 @@ Ref<Sprite> Sprite::of(Ref<Frame> frame) {
 }
 
 Ref<Sprite> Sprite::of(Ref<Texture> texture) { return of(Frame::whole(texture)); }
-Ref<Sprite> Sprite::of(Ref<Texture> texture, Rect pixels) { return of(texture ? Frame::part(texture, pixels) : nullptr); }
+Ref<Sprite> Sprite::of(Ref<Texture> texture, Rect place) { return of(texture ? Frame::part(texture, place) : nullptr); }
 Ref<Sprite> Sprite::file(const std::string& path) { return of(Frame::file(path)); }
 Ref<Sprite> Sprite::frame(const std::string& name) { return of(sheets::find(name)); }
 

@@ -11,7 +11,7 @@ public:
     static Ref<Sprite> create() { return make<Sprite>(); }
     static Ref<Sprite> of(Ref<Frame>);
     static Ref<Sprite> of(Ref<Texture>);
-    static Ref<Sprite> of(Ref<Texture>, Rect pixels);
+    static Ref<Sprite> of(Ref<Texture>, Rect place);   // in points, from the top left
     // By a name, or by a format and what fills it: frame(thing.name), frame("star_{}.png", n)
     static Ref<Sprite> file(const std::string& path);
     static Ref<Sprite> frame(const std::string& name);

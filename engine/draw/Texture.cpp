@@ -36,7 +36,7 @@ std::string keyOf(const std::string& path) {
     return full.empty() ? path : full;
 }
 
-// The processor draws quickest when blue comes first.
+// Mesa's software renderer is quickest when blue comes first.
 unsigned pixelOrder() { return Painter::Batch::isByProcessor() ? GL_BGRA_EXT : GL_RGBA; }
 
 // What the graphics chip can hold, in pixels.
@@ -101,7 +101,7 @@ void putInPool(Storage storage) {
     }
 }
 
-// As OpenGL shall have them: premultiplied, so that soft edges keep their colour. Tells whether all are opaque.
+// Premultiplies them for OpenGL, or soft edges would change their colour. Tells whether all are opaque.
 bool prepare(std::span<uint8_t> pixels, bool isPremultiplied = false) {
     constexpr uint32_t both = 0x00ff00ff;         // two of the four channels at a time
     uint32_t common = ~0u;
@@ -123,15 +123,15 @@ bool prepare(std::span<uint8_t> pixels, bool isPremultiplied = false) {
     return common >> 24 == 255;
 }
 
-// Then no colour is stronger than its alpha; elsewhere, at the soft edges of a picture, some always are. What is
-// clear has any colour, once a tool has made the file smaller.
+// When premultiplied, no colour exceeds its alpha; else some always do, at soft edges. Clear pixels tell nothing: tools
+// that make files smaller give them any colour.
 bool isPremultiplied(const Bulk& pixels) {
     for (size_t i = 0; i < pixels.size(); i += 4)
         if (pixels[i + 3] && std::max({pixels[i], pixels[i + 1], pixels[i + 2]}) > pixels[i + 3] + 1) return false;
     return true;
 }
 
-// And back.
+// Undoes `prepare`.
 void restore(Bulk& pixels) {
     bool blueFirst = pixelOrder() == GL_BGRA_EXT;
     for (size_t i = 0; i < pixels.size(); i += 4) {
@@ -169,10 +169,10 @@ bool prepareHalf(Image& image, bool isPremultiplied) {
 // Pixels on their way to OpenGL. When somebody waits for the picture, a thread of its own makes it ready.
 struct Texture::Pixels {
     Image image;
-    Size size;            // of which it may bring only half
+    Size size;            // the file's; the image may have half of it
     int density;
     bool opaque = false, isBroken = false;
-    size_t content = 0;   // of its file
+    size_t content = 0;   // hash of its file
     std::future<void> work;
     bool isDone() const { return work.wait_for(std::chrono::seconds(0)) != std::future_status::timeout; }
 
@@ -297,7 +297,7 @@ void Texture::show(Pixels& pixels) {
         id = storageFor(room = needed);
     }
     opaque = pixels.opaque;
-    content = pixels.isBroken ? 0 : pixels.content;   // each time that a broken one comes, it is told
+    content = pixels.isBroken ? 0 : pixels.content;   // so that a broken one is reported each time
     glBindTexture(GL_TEXTURE_2D, id);
     if (image.empty()) wipe(width, height);
     else glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, image.width, image.height, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
@@ -309,7 +309,7 @@ bool Painter::Batch::isByProcessor() {
     return is;
 }
 
-// A large sheet takes several pictures' time. Better now, as its scene comes in, than when its first card is won.
+// A large sheet takes as long as several pictures: better now, as its scene comes in, than in the midst of the game.
 bool Painter::Batch::readyAhead() {
     bool isMoreToCome = false;
     for (auto& [key, entry] : cache()) {

@@ -22,7 +22,7 @@ struct Image {
     void set(int x, int y, Color);
 
     static Image read(const std::string& path);                 // empty, and a line in the log, when it can't
-    static Image decode(std::span<const uint8_t> file, bool mayBeHalf = false);   // PNG (also with bytes after its end) or JPEG; only this may come half as large
+    static Image decode(std::span<const uint8_t> file, bool mayBeHalf = false);   // PNG (also with bytes after its end) or JPEG, which comes half as large if it may
     static Size sizeOf(std::span<const uint8_t> file);          // in pixels, without decoding a PNG or JPEG
     static int densityOf(std::span<const uint8_t> file);
     bool savePng(const std::string& path) const;                // false when it can't be written
@@ -30,7 +30,7 @@ struct Image {
 };
 
 // A picture that can be drawn. Files are read once and kept while somebody shows them. Only the size is known
-// at once: beside the game others decode, and a picture that is never drawn costs nothing more.
+// at once: other threads decode the pixels, or without a window the first draw does.
 class Texture : public Counted {
 public:
     // Null when it can't be read. A skeleton's page is often exported with its colours premultiplied.
@@ -39,7 +39,7 @@ public:
     static Ref<Texture> decode(std::vector<uint8_t> file, const std::string& name, bool isPage = false);  // found again by `file(name)`
     static Ref<Texture> canvas(int width, int height, int density = 1);   // so many points, clear, to be painted on
     static void reload(const std::string& path);                // in place: all who show it see the new file
-    static void decodeBeside();                                 // somebody watches: from now on by threads, before a picture is shown
+    static void decodeBeside();                                 // from now on other threads decode, before a picture is shown: somebody watches
     static void forgetUnused();                                 // what only the cache holds
     static void forget(const std::string& path);                // the next `file` reads it anew
     static inline float poolSize = 3 << 20;                     // in pixels: storage of deleted textures, kept for others
@@ -60,14 +60,14 @@ private:
     friend class Painter;
     struct Pixels;
     void take(std::shared_ptr<Pixels>);
-    void ready();                                               // the pixels are with OpenGL
+    void ready();                                               // sees to it that OpenGL has the pixels
     void show(Pixels&);
     void releaseStorage();
     unsigned framebuffer(bool withStencil = false);             // to paint on it
     std::shared_ptr<Pixels> waiting;
     unsigned id = 0, targets[2] = {}, stencil = 0;              // OpenGL's names
-    Size room;                                                  // that it has there, in pixels
-    size_t content = 0;                                         // of the file that lies there, unless somebody has painted on it
+    Size room;                                                  // of its storage there, in pixels
+    size_t content = 0;                                         // hash of the file that it shows; 0 once somebody has painted on it
     bool opaque = false;                                        // no pixel shows what lies behind
     bool isPage = false, cached = false, sampledSoft = true;
 };
@@ -87,8 +87,8 @@ public:
     Size size;                 // of the whole picture
     Size sheet;                // of the texture, when this was measured: it may be reloaded with another
     std::string name;
-    std::vector<Point> outline;           // of what is its own, in the whole picture, when others lie
-    std::vector<uint16_t> triangles;      // in its rectangle; else empty
+    std::vector<Point> outline;           // its own part of the whole picture, in a sheet where others reach
+    std::vector<uint16_t> triangles;      // into its rectangle; else empty
 
     Rect trimmed() const;      // where it lies in the whole picture, from the lower left
     Point uv(Point) const;     // where a point of the whole picture lies in the texture, 0 to 1 from its top left

@@ -15,9 +15,9 @@ public:
     // In parts of the letters' size.
     float advance(char32_t letter);
     float lineHeight = 1.25f;
-    float middle = 0.35f;      // of a capital, above the line that letters stand on
+    float middle = 0.35f;      // of a capital, above the baseline
 
-    // Coverage from 0 to 255, row by row. The pen stands at the letter's left, on its line.
+    // Coverage from 0 to 255, row by row. The pen stands at the letter's left, on the baseline.
     struct Ink {
         int left = 0, top = 0;  // from the pen; top upwards
         int width = 0, height = 0;

@@ -2,9 +2,9 @@
 #include "base/Polygon.h"
 #include <box2d/box2d.h>
 
-// Give a body a shape in metres; `like` tells all but the shape. Box2D ends the program over numbers that it
-// doesn't like, so any may come here: what makes no shape is left out.
+// Give a body a shape in metres; `like` holds all its other properties. Box2D aborts on invalid numbers, so they
+// are caught here: what makes no shape is left out.
 
-// Box2D takes only polygons of up to 8 corners without dents, so it becomes as many of them as it needs.
+// Box2D takes only convex polygons of up to 8 corners, so the outline is split into as many as it needs.
 void addOutline(b2Body&, b2FixtureDef like, const Polygon& outline);
 void addDisc(b2Body&, b2FixtureDef like, Point middle, float radius);

@@ -8,8 +8,8 @@ class b2Joint;
 
 struct Material { float density = 0.1f, bounce = 0.5f, friction = 0.5f; };
 
-// What a node is to the laws of nature. The body follows the node and the node the body, moving parents
-// included. Its origin is the middle of the node's content, whatever the anchor.
+// A node's body in the physics world. The body follows the node and the node the body, even while a parent
+// moves. Its origin is the middle of the node's content, whatever the anchor.
 //
 //     bunny->setBody(Body::circle(20));
 //     bunny->body()->speedLimit = 0;
@@ -18,7 +18,7 @@ public:
     static Ref<Body> empty() { return make<Body>(); }
     static Ref<Body> circle(float radius, Material = {});
     static Ref<Body> polygon(std::vector<Point> outline, Material = {});
-    static Ref<Body> edgeBox(Size, Material = {}, float border = 1);   // a fence around this place
+    static Ref<Body> edgeBox(Size, Material = {}, float border = 1);   // four walls around this area
     void addCircle(float radius, Material = {}, Point middle = {});
     void addPolygon(std::vector<Point> outline, Material = {});        // any corners that don't cross
 
@@ -43,7 +43,7 @@ private:
     PhysicsWorld* world = nullptr;
 };
 
-// What joins bodies. It works while they are in the world, until it is removed.
+// A joint between bodies. It works while they are in the world, until it is removed.
 class Bond : public Counted {
 public:
     void remove() { removed = true; }
@@ -69,7 +69,7 @@ public:
     float length = 0;
 };
 
-// The laws of nature in a scene. Callbacks come when a step is done, and may remove what they like.
+// The physics of a scene. Callbacks come when a step is done, and may remove what they like.
 class PhysicsWorld {
 public:
     PhysicsWorld();

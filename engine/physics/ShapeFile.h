@@ -6,7 +6,7 @@
 #include <vector>
 
 // Shapes drawn around pictures in an editor of the PhysicsEditor kind, for games that use Box2D itself.
-// Give a body that the game moves, too, `allowSleep = false`: one that has come to rest would hang in the air.
+// A body that the game moves, too, needs `allowSleep = false`: Box2D puts one at rest to sleep, and it would hang in the air.
 class ShapeFile {
 public:
     bool load(const std::string& plist);   // adds its bodies to those loaded before

@@ -43,8 +43,8 @@ public:
     void touchEnded(long finger, Point at);
     void touchCancelled(long finger);
     void keyReleased(Key);
-    void letGo();                           // every finger, as if it had been lifted
-    void letGoNow();                        // the same within this call: before a scene freezes
+    void letGo();                           // cancels every touch, in the next step
+    void letGoNow();                        // the same at once: before a scene freezes
 
     std::string outline() const;            // what the scene holds, where, and who listens: for the log, or a debugger's `call`
 

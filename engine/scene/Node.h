@@ -37,7 +37,7 @@ public:
     bool sharesLook = false;  // opacity and colour hold for its children, too
     bool visible = true;      // for the whole branch
     bool cornered = false;    // stands by its lower-left corner, yet turns and scales about its anchor
-    int z = 0;                // order between brothers; below 0 behind the parent's own picture
+    int z = 0;                // drawing order among siblings; below 0 behind the parent's own picture
     int tag = -1;
     std::string name;
     std::any data;
@@ -87,7 +87,7 @@ public:
     void stopTouches();
     void onKey(std::function<void(Key)> released);
 
-    // An answer from outside may come late: this one then calls nothing, if the node is gone.
+    // For callbacks that may come late: does nothing once the node is gone.
     template <class Call> auto whileHere(Call call) {
         return [here = Weak<Node>(this), call = std::move(call)](auto&&... what) { if (here.get()) call(what...); };
     }
@@ -108,7 +108,7 @@ public:
     // For new kinds of nodes
     virtual void enter();                        // the scene begins to run, or the node comes into it
     virtual void leave();
-    virtual void hold(bool);                     // with its scene: what runs at this moment, here and below; or let it go
+    virtual void hold(bool);                     // freezes with its scene what runs at this moment, here and below; or unfreezes it
     virtual void advance(float);                 // each step after the actions: skeletons and particles move
     virtual void visit(Painter&, const Affine& parent, Color handed = white);  // itself and all below
     virtual void draw(Painter&, const Affine& /*world*/, Color) {}  // itself alone
@@ -133,7 +133,7 @@ private:
     std::unique_ptr<Work> work;
     Ref<Body> physics;
     int added = 0;                               // the order of adding
-    int seats[2] = {-1, -1};                     // where it stands in the engine's lists
+    int seats[2] = {-1, -1};                     // its index in each of the engine's lists (NodeList)
     bool running = false, paused = false, frozen = false;
 };
 

@@ -16,8 +16,8 @@ public:
     Scene();
     ~Scene() override;
 
-    // Holds all that runs at this moment, skeletons included. What starts later works, at the usual pace,
-    // and touches do. One release ends it; what had been paused before stays so.
+    // Holds all that runs at this moment, skeletons included. What starts later runs, at normal speed, and touches
+    // work. One `unfreeze` ends it, however many freezes there were; what was paused by itself stays paused.
     void freeze();
     void unfreeze();
 

@@ -5,8 +5,8 @@
 
 // What the engine and its nodes share behind their headers.
 
-// Nodes that want something in each step. They may come and go while the list is walked: who comes is
-// asked from the next step on.
+// Nodes that are called in each step. They may be added and removed while the list is walked: a new one is
+// called from the next walk on.
 class NodeList {
 public:
     explicit NodeList(int seat) : seat(seat) {}

@@ -2,8 +2,8 @@
 #include <memory>
 #include <string>
 
-// The loudspeaker: follows what the books of the sounds say, on threads of its own, so that nobody waits for
-// the device to open or for a file to be decoded. Without a device it does nothing.
+// The loudspeaker: does what Sound.cpp tells it, on threads of its own, so that no step waits for the device to
+// open or for a file to be decoded. Without a device it does nothing.
 class Speaker {
 public:
     Speaker();

@@ -5,11 +5,11 @@
 // holds it.
 class Button : public Sprite {
 public:
-    enum class Event { Began, Moved, Ended, Cancelled };   // Cancelled: also when the finger leaves it elsewhere
+    enum class Event { Began, Moved, Ended, Cancelled };   // Cancelled: also when the finger is lifted elsewhere
     static Ref<Button> create(Ref<Frame> normal, Ref<Frame> pressed = nullptr, Ref<Frame> disabled = nullptr);
     Button();
     std::function<void(Button*, Event)> onTouchEvent;
-    std::function<void(Button*)> onPress;  // the finger left it where it was
+    std::function<void(Button*)> onPress;  // the finger was lifted on it
     bool enabled = true;
     TouchListener* listener;               // may let the touch pass on: `listener->swallows = false`
     float pressedZoom = 0.05f;             // grows by this share while held

@@ -11,8 +11,8 @@ public:
     void open();                           // the keyboard comes up
     void close();
     bool isOpen() const;
-    void type(const std::string& text);    // letters that are settled
-    void compose(const std::string& text); // one that is still being put together; replaces the one before
+    void type(const std::string& text);    // finished letters
+    void compose(const std::string& text); // one that is still being composed; replaces the one before
     void eraseLast();
     int maxLetters = 0;                    // 0: any number
     std::function<void(EditBox*)> onChange, onDone;   // onDone: the return key

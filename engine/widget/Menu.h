@@ -43,7 +43,7 @@ private:
     int index = 0;
 };
 
-// Holds items and minds one finger at a time: an item is pressed when the finger leaves it where it was.
+// Holds items and follows one finger at a time: an item is pressed when the finger is lifted on it.
 // What the menu looks like (opacity, colour) its items do, too.
 class Menu : public Layer {
 public:

@@ -43,5 +43,5 @@ private:
     bool caught = false;                                   // the finger stopped a list that moved
     bool loose = false;                                    // let go by a finger, and not at rest yet
     Point speed;                                           // in points a second
-    Point pulled, seen;                                    // by the finger in this step; when last told
+    Point pulled, seen;                                    // by the finger in this step; the offset when onScroll was last called
 };

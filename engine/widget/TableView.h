@@ -1,7 +1,7 @@
 #pragma once
 #include "widget/ScrollView.h"
 
-// A list of which only the visible cells exist; they are used again and tagged by their index.
+// A list of which only the visible cells exist; they are reused, and tagged with their index.
 class TableView : public ScrollView {
 public:
     struct Source {
@@ -26,7 +26,7 @@ private:
     Rect place(int index) const;
     void holdCell(Ref<Node> cell);
     Source source;
-    std::vector<float> starts;             // of each cell from the first one's begin, and the end
+    std::vector<float> starts;             // where each cell begins, from the first one on, and where the last ends
     std::vector<Ref<Node>> cells, spare;
     Ref<Node> heldCell;
 };
