@@ -7,7 +7,7 @@
 #include "layer/TileGame.h"
 
 // A small made-up game with a bit of everything, for the tests and for whoever writes the next game: six booths
-// of a fair, each worth a card; all but the last are stages that play themselves. It borrows the bus's pictures.
+// of a fair, each worth a card; all but the last are ready-made stages. It borrows the bus's pictures.
 class GameFair : public GameScene {
 public:
     GameFair() { customs = townCustoms("job"); }

@@ -12,22 +12,22 @@ enum class Language { Korean = 1, English = 2 };
 
 // Where a finger goes: a thing by its name ("soap.png", "hero.json"), its node, or a place.
 //
-// A thing is touched anywhere on its paint, as chance has it, where nothing lies over it; one that is hidden, off the screen
-// or covered fails the test. What is carried comes to lie on the middle of its goal, or up to 15 points beside it. A tap slides as far.
+// A thing is touched at a random one of its visible pixels; if it is hidden, off the screen or covered, the test fails. As with
+// small hands, what is dragged lands up to 15 points beside the middle of its goal, and a tap slides as far.
 struct Aim {
     Aim(Point at) : place(at) {}
     template <class X, class Y> requires std::is_arithmetic_v<X> Aim(X x, Y y) : place(x, y) {}
     Aim(const Node*);
     template <class T> Aim(const Ref<T>& node) : Aim(node.get()) {}
-    Aim(const Node*, Point inIt);                    // for a ring, or a tool that is taken by its handle
+    Aim(const Node*, Point inIt);                    // a place in its coordinates: for a ring, or a tool with a handle
     Aim(const std::string& name);
     Aim(const char* name) : Aim(std::string(name)) {}
-    Point at() const;                                // a touch, as it stands now
-    Point goal() const;                              // where something is let go
+    Point at() const;                                // where to touch it now
+    Point goal() const;                              // where to drop something
     Rect box() const;
     Point foot() const;                              // where it stands
     const Node* node() const;                        // null for a place
-    bool isThere() const;                            // for an eye; a place always is
+    bool isThere() const;                            // shown, and on the screen; a place always is
 
 private:
     const Node* seen() const;
@@ -42,42 +42,42 @@ private:
 //
 //     play({Theme::Bexa, 0, 0}).wait(3).tap(512, 300).drag({200, 300}, {600, 300}).picture("bus.png");
 //
-// What comes from outside takes its real time, and the steps wait for it. In a window, time is real throughout.
+// HTTP requests and unpacking take real time, and the steps wait for them. With a window, everything runs in real time.
 class Driver {
 public:
     virtual ~Driver() = default;
     Driver& wait(float seconds);
-    Driver& until(const std::function<bool()>& holds, float seconds = 60);  // throws when that much has passed in vain
+    Driver& until(const std::function<bool()>& holds, float seconds = 60);  // throws if it doesn't hold by then
     Driver& untilShown(const std::string& text, float seconds = 60);
     Driver& step() { return steps(1); }
     Driver& steps(int count);
-    bool waitsForAnswers = true;                     // false: the net is slower than any child
-    float fastest = 1e6f;                            // of its strokes, in points a second
+    bool waitsForAnswers = true;                     // for HTTP and unpacking; false: time goes on meanwhile
+    float fastest = 1e6f;                            // the finger's top speed, in points a second
 
     Driver& tap(float x, float y) { return tap(Point(x, y)); }
     Driver& tap(Aim);
     Driver& press(const std::string& text);          // the button that says so
-    Driver& drag(Aim from, Aim to, float seconds = 0.3f);   // a thing: so that it lies there, wherever it was taken
+    Driver& drag(Aim from, Aim to, float seconds = 0.3f);   // a thing's middle comes there, wherever the finger holds it
     Driver& trace(const std::vector<Point>& way, float seconds = 1);        // one stroke through all of them
-    Driver& lead(Aim figure, Aim to, const sight::Ground&); // round all walls, and no faster than it follows
+    Driver& lead(Aim figure, Aim to, const sight::Ground&); // on a path round the walls, waiting for the figure to follow
     Driver& hold(Aim, float seconds);
     Driver& hold(Aim, const std::function<bool()>& until);
     Driver& circle(Aim, float radius, float turns = 1, float secondsEach = 1);   // clockwise from the top; below 0 the other way
-    Driver& rub(Aim, std::function<bool()> isEnough = {}, std::optional<Aim> tool = {});   // to and fro over all that is still seen of it, and
-                                                     // again, until it is gone; perhaps with a tool in hand
-    Driver& rub(Rect area, std::optional<Aim> tool = {}, float gap = 30);   // perhaps with a tool taken first
-    Driver& finish(GameFormatLayer* = nullptr);      // wipes, sticks, finds or puzzles by the picture alone; by default the next that is in play
+    Driver& rub(Aim, std::function<bool()> isEnough = {}, std::optional<Aim> tool = {});   // to and fro over all that is still visible of it,
+                                                     // until it is gone; with a tool, if one is given
+    Driver& rub(Rect area, std::optional<Aim> tool = {}, float gap = 30);   // in lines so far apart; with a tool, if one is given
+    Driver& finish(GameFormatLayer* = nullptr);      // plays a wipe, stickers, a search or a jigsaw by the picture alone; by default the next in play
     Driver& down(Point, long finger = 0);
     Driver& move(Point, long finger = 0);
     Driver& up(Point, long finger = 0);
     Driver& back();                                  // the device's back key
-    virtual void ready() {}                          // comes before each move of the hand that is told by its aim: a child may think first.
-                                                     // Who waits for the right moment to touch calls it before
+    virtual void ready() {}                          // called before each touch of an Aim, so that a slow child can think first.
+                                                     // A walk that waits for the right moment to touch calls it before waiting
 
     Driver& picture(const std::string& file);        // a PNG below build/pictures/, unless it is a full path
     virtual Driver& look(const std::string& name) { return picture(name + ".png"); }   // in a walk: onto its contact sheet
-    Node* thing(const std::string& name) const;      // by its frame, file or own name, "*" for any text: the front one in sight, or throws
-    std::vector<Ref<Node>> things(const std::string& name) const;   // all in sight, the front one last
+    Node* thing(const std::string& name) const;      // by its frame, file or node name, perhaps with * or ?: the front one on the screen, or throws
+    std::vector<Ref<Node>> things(const std::string& name) const;   // all on the screen, the front one last
     bool sees(const std::string& name) const { return !things(name).empty(); }
     bool shows(const std::string& text) const { return find(text); }   // as a label, or a part of one
     const Node* find(const std::string& text) const;
@@ -89,7 +89,7 @@ protected:
     virtual void touched(Point, bool /*isNewStroke*/) {}
 
 private:
-    bool isReadyFor(const Aim&);                     // false: a stray touch has just done it
+    bool isReadyFor(const Aim&);                     // false: a stray touch in ready() has removed it, so nothing is left to do
     void glide(Point from, Point to, float seconds);
     void pass(int steps, const std::function<bool()>& isEnough = {});
     template <class T> static T* first(Node* node) {
@@ -101,7 +101,7 @@ private:
     }
 };
 
-// A home where nobody has played yet, in a folder that goes with the process.
+// A new installation: an empty home folder, which is deleted when the process ends.
 void moveIn(const std::string& deviceLanguage = "en");
 void unpackHost(const std::string& archive);         // a zip of the content host, into the home
 

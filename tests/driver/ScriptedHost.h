@@ -4,13 +4,13 @@
 #include <fmt/core.h>
 #include <vector>
 
-// The host of the tests: it says what the test has told it, and writes down what it is asked for. Narrations are the
-// engine's sounds here, so that they keep the stepped time.
+// A mock host: it gives the answers that the test has set, and records the calls. The engine plays its narrations, so that
+// they follow the stepped time.
 struct ScriptedHost : Host {
     std::string language = "en";
     bool hasWifi = true;
     std::vector<std::string> pages, films, savedPictures;
-    Answer<> endFilm;                      // the test says when
+    Answer<> endFilm;                      // called by the test
     int narration = effects::none;
 
     std::string getNewDeviceId() override { return "a-device"; }
@@ -42,5 +42,5 @@ private:
     static bool note(std::vector<std::string>& list, const std::string& what) { return list.push_back(what), true; }
 };
 
-// Each new home begins with a fresh one.
+// moveIn() resets it.
 extern ScriptedHost scriptedHost;

@@ -11,8 +11,8 @@ public:
     ~Server();                                                       // kills it, whatever it is doing
     Server(const Server&) = delete;
     void trouble(const std::string& orders) { control(&orders); }   // in JSON: see server/trouble.mjs
-    void calm() { trouble(R"({"calm": true})"); }                    // no trouble any more, and nobody has asked yet
-    std::vector<std::string> asked(const std::string& piece);        // the bodies of the requests whose path has this piece
+    void calm() { trouble(R"({"calm": true})"); }                    // ends all trouble, and forgets the requests so far
+    std::vector<std::string> asked(const std::string& piece);        // the bodies of the requests whose path contains this
 
 private:
     std::string control(const std::string* orders = nullptr);
@@ -20,5 +20,5 @@ private:
     std::string root;
 };
 
-// A made-up pack for its folder: each entry holds the same text.
+// Writes a zip whose entries all hold the same text.
 void makePack(const std::string& path, const std::vector<std::string>& entries, const std::string& text);

@@ -2,15 +2,15 @@
 #include "draw/Texture.h"
 #include "play/Games.h"
 
-// The looks of one walk: each a picture in its folder, and all on one sheet, with the finger's way since the look before.
+// The looks (screenshots) of one walk: each a file in its folder, and all on a contact sheet, with the finger's path since the last one.
 class Album {
 public:
     using Strokes = std::vector<std::vector<Point>>;
     explicit Album(std::string folder);
     void take(const std::string& name, const std::string& remark, Strokes, bool onlyIfNew);
     void addTile(const GameId&);
-    std::string writeSheet() const;                  // answers its path
-    const bool isWanted = getenv("ALBUM");           // tools/game shows every album, ./test only that of a failure, which plays again for it
+    std::string writeSheet() const;                  // returns its path
+    const bool isWanted = getenv("ALBUM");           // set by tools/game, and by ./test when it plays a failed walk again
 
 private:
     struct Look {

@@ -1,14 +1,14 @@
 #pragma once
 #include "Walk.h"
 
-// Other children than the brisk one who plays the walks. TEMPER=calm, still or fumbling plays a walk as one of them, and
-// TEMPER=all as each. What a walk expects of its own pace doesn't count then, only that it can be played, and ends.
+// Other children than the quick one who usually plays the walks. TEMPER=calm, still or fumbling plays a walk as one of them, and
+// TEMPER=all as each. The walk's own EXPECTs don't count then, since they rely on its pace: only that it can be played, and ends.
 //
 //     TEMPER=calm tools/game bubbles
 //     TEMPER=lost tools/game bubbles       lists where nothing beckons
 //     TEMPER=all ./test ^Walk/             all games
 struct Temper {
     const char* name;
-    void (*play)(std::optional<GameId>, const Walk::Play&, const Manner&);   // throws at what the child runs into
+    void (*play)(std::optional<GameId>, const Walk::Play&, const Manner&);   // throws when the child finds a fault
 };
 std::vector<Temper> chosenTempers();

@@ -4,9 +4,9 @@
 #include <string>
 #include <vector>
 
-// Listens for spoken lines that cover each other: nobody understands two at once. Half a second is let be, and so is
-// whoever speaks at less than half the volume, as a crowd does. Also for sounds that pile up: a loop that begins anew was never
-// stopped, and what is heard more than thirty times at once begins in each step.
+// Finds spoken lines that overlap, since nobody understands two at once. Half a second is allowed, and so are voices at less than
+// half the volume, as in a crowd. Also finds sounds that pile up: a loop that plays twice at once, since nobody stopped the first,
+// and a sound that plays more than thirty times at once, since it is started in each step.
 class Voices {
 public:
     void listen();                               // at each step
@@ -14,7 +14,7 @@ public:
     const std::set<std::string>& piledUp() const { return piles; }
 
 private:
-    std::map<std::pair<int, int>, int> steps;    // of two ids at once
+    std::map<std::pair<int, int>, int> steps;    // in which both ids play
     std::map<int, std::string> names;
     std::set<std::string> piles;
 };

@@ -3,13 +3,13 @@
 #include "driver/Driver.h"
 #include <random>
 
-// The hand of a child that touches everything.
+// Random touches for monkey tests: the hand of a child that touches everything.
 class Whim {
 public:
     explicit Whim(unsigned seed) : numbers(seed) {}
 
     void touchSomething(Driver& driver) {
-        if (engine().isPaused()) App::toForeground();   // back from a page outside
+        if (engine().isPaused()) App::toForeground();   // a button has opened a web page
         switch (upTo(5)) {
             case 0: case 1: case 2: driver.tap(somewhere()); break;
             case 3: driver.drag(somewhere(), somewhere(), 0.2f + upTo(10) * 0.1f); break;

@@ -1,14 +1,14 @@
 #pragma once
 #include "bridge/Java.h"
 
-// A library that Guest.java loads into the activity's process. It has the main thread, and its result is the exit status.
+// The main function of a library that Guest.java loads into the activity's process. Its result is the exit status.
 int visit(std::vector<std::string> words);
 
 namespace guest {
 inline JNIEnv* env;
 inline jclass self;
 
-// A static method of Guest.java, with or without a text; what it says, if it says anything.
+// Calls a static method of Guest.java, with or without a text. Returns its result, or false if it has none.
 inline bool call(const char* name, const std::string& signature, const char* text = nullptr) {
     auto method = env->GetStaticMethodID(self, name, signature.c_str());
     bool result = false;
