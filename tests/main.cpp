@@ -1,5 +1,5 @@
-// The main program of all tests. Besides GoogleTest's flags it knows --on-call, for run.mjs: then it reads the name of one test
-// after the other, and plays each when it comes.
+// The main program of all tests. Besides GoogleTest's flags it knows --on-call, for run.mjs: then it reads test names from its
+// input, and runs each as it comes.
 #include <gtest/gtest.h>
 #include <iostream>
 
@@ -10,6 +10,6 @@ int main(int count, char** words) {
         testing::GTEST_FLAG(filter) = name;
         bool hasFailed = RUN_ALL_TESTS(), wasSkipped = testing::UnitTest::GetInstance()->skipped_test_count();
         auto result = hasFailed ? "failed" : wasSkipped ? "skipped" : "passed";
-        std::cout << "Done: " + name + " has " + result + '\n' << std::flush;   // in one go, as the app's log may speak at the same time
+        std::cout << "Done: " + name + " has " + result + '\n' << std::flush;   // in one go, as other threads may be logging
     }
 }

@@ -1,5 +1,5 @@
 // Plays all tests of some programs, JOBS at once. One process plays many of them (tests/main.cpp), since most take less time than
-// its start; after a minute it makes way for another, so that no test has much of a past.
+// its start; after a minute another takes over, so that few tests have run before in the same process.
 //
 //   node tests/run.mjs REPORT WORD PROGRAM...     only those with WORD in their names; '' is in all. Writes a JUnit report, and
 //                                                 beside each program how long its tests take
@@ -38,8 +38,8 @@ function finish(test, result) {
 }
 
 /**
- * One process, until nobody has a test for it. What fails, or may have made it end badly, plays again alone, and shows all its
- * pictures. If it passes then, the company fails: the app is one process, too.
+ * Runs one process until there are no more tests for it. What fails, or may have made it end badly, runs again alone, with all its
+ * pictures. If it passes then, an earlier test has broken it, and that is a failure, too: the app is one process as well.
  */
 const play = (program, nextTest, isAlone = false) => new Promise(ended => {
   const player = spawn(program, ['--on-call'], { env: isAlone ? { ...env, ALBUM: 'shown' } : env }), played = []

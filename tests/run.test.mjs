@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { test } from 'node:test'
 
-// Stands for a program of tests. What its names say happens; a leak shows only when the process ends.
+// A fake test program: its tests do what their names say. A leak shows only when the process ends.
 const program = `#!/usr/bin/env node
 const names = ['Crashes', 'Passes', 'Fails', 'FailsInCompany', 'Leaks', 'Skips', 'PassesToo']
 if (process.argv[2] === '--gtest_list_tests') console.log('Suite.\\n' + names.map(name => '  ' + name).join('\\n')), process.exit()

@@ -12,7 +12,7 @@
 #include <sys/resource.h>
 #include <thread>
 
-// Packs come from a content host that has only these, and land among the things of a child.
+// Packs from a content host of the test's own, for a home that has a child's files.
 struct Packs : testing::Test, MyDownloaderDelegate {
     std::filesystem::path folder = std::filesystem::temp_directory_path() / fmt::format("packs-{}", getpid());
     Server server{folder};
@@ -105,7 +105,7 @@ TEST_F(Packs, TellWhenTheDiskIsFull) {
     rlimit usual;
     getrlimit(RLIMIT_FSIZE, &usual);
     std::signal(SIGXFSZ, SIG_IGN);
-    for (rlim_t room : {100, 100'000}) {     // not for the zip; not for what it holds
+    for (rlim_t room : {100, 100'000}) {     // too little for the zip; enough for it, but not for its content
         rlimit tight{room, usual.rlim_max};
         setrlimit(RLIMIT_FSIZE, &tight);
         fetch("large.zip");
@@ -117,7 +117,7 @@ TEST_F(Packs, TellWhenTheDiskIsFull) {
 
 TEST_F(Packs, OfAnotherRunningAppAreLeftAlone) {
     int other = open(files::writable().c_str(), O_RDONLY);
-    ASSERT_NE(flock(other, LOCK_EX | LOCK_NB), 0);   // it would notice this one
+    ASSERT_NE(flock(other, LOCK_EX | LOCK_NB), 0);   // the app holds a lock, which another one would notice
     flock(other, LOCK_SH);
     write("packs/half/1/op.jpg", "comes");
     packs::tidyUp();
@@ -156,7 +156,7 @@ TEST_F(Packs, AreFinishedOrForgottenAtTheNextStart) {
     auto before = home();
     fetch("slow.zip");
     for (int ms = 0; ms < 2000 && home() == before; ms++) std::this_thread::sleep_for(std::chrono::milliseconds(1));
-    ASSERT_NE(home(), before);             // it comes, and the app ends
+    ASSERT_NE(home(), before);             // the download has begun, and the app ends
     packs::tidyUp();
     EXPECT_EQ(home(), std::set<std::string>({"face0_0.png", "mirel/en/game0_1/version.dat", "sample0.png"}));
     EXPECT_EQ(read("mirel/en/game0_1/version.dat"), "2");

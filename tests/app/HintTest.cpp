@@ -5,8 +5,8 @@
 #include <map>
 #include <regex>
 
-// What beckons shows what can be touched, never what is right. Where answers are dealt to shuffled places, no place in the wave of things
-// that beat is right more often than chance has it.
+// A hint shows what can be touched, never what is right. The things beat one after the other: with the answers shuffled, none of these
+// turns may be the right answer's more often than by chance.
 namespace {
 using Things = std::vector<Ref<Node>>;
 
@@ -113,7 +113,7 @@ TEST_P(Hint, IsNeverTheAnswer) {
     auto& riddle = GetParam();
     Child child(riddle.id);
     if (child.game()) child.begin();                 // a song has no title
-    std::map<size_t, int> hits;                      // by the place in the wave
+    std::map<size_t, int> hits;                      // by the turn in which it beats
     float share = 0;
     for (int play = 0; play < plays; play++) {
         riddle.deal(child);

@@ -424,7 +424,7 @@ TEST_F(Hub, NoticesWaitForTheChild) {
     EXPECT_FALSE(hub->paused);
 }
 
-// A decoration's file shows what it can. Whatever it says, the child's own figure is there, and fingers do no harm.
+// Whatever a decoration's file says, it shows what it can, the child's own figure is there, and touches do no harm.
 struct Decoration : Hub, testing::WithParamInterface<std::pair<const char*, int>> {};
 
 TEST_P(Decoration, ShowsWhatItCan) {

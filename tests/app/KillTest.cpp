@@ -37,7 +37,7 @@ Driver startIn(const std::string& home) {
     return launch();
 }
 
-// Down the road to the hub, and to the menu for a game.
+// Starts the app, waits for the hub, and fetches a game in the menu.
 void fetchAllInto(const std::string& home) {
     constexpr GameId game{Theme::Mirel, 1, 1};
     auto app = startIn(home);
@@ -85,7 +85,7 @@ struct Killing : testing::Test {
     }
     ~Killing() override { fs::remove_all(folder); }
 
-    // Answers what was in the home: its files, and who lives there.
+    // Empties the home, and returns what was in it: its files and characters.
     std::set<std::string> moveOut() {
         std::set<std::string> all;
         for (auto& entry : fs::recursive_directory_iterator(home))
@@ -131,7 +131,7 @@ struct Killing : testing::Test {
 };
 }
 
-// Every file and folder takes its place by this call, so these are the moments that differ. OpenGL's cache has such moments, too.
+// Replaces the C library's rename(), which puts every file and folder in place, to kill the app at a chosen call. OpenGL's cache uses it, too.
 extern "C" int rename(const char* from, const char* to) noexcept {
     bool isOurs = std::strstr(to, "killing-");
     if (isOurs && ++renames == fatalRename) kill(getpid(), SIGKILL);

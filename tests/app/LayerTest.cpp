@@ -5,7 +5,7 @@
 #include "sound/Heard.h"
 #include <gtest/gtest.h>
 
-// The stages that play themselves, without a game around them. GameSceneTest plays the others inside of one.
+// The ready-made stages of layer/, without a game around them. GameSceneTest plays the others inside of one.
 namespace {
 struct AStage : testing::Test {
     AStage() { moveIn(); }

@@ -5,9 +5,9 @@
 #include "hub/ThemeScene.h"
 #include <gtest/gtest.h>
 
-// One patient child opens the hub and every game and touches everything, for some minutes of its time in each
-// language (PLAY_MINUTES; by default 2, and half of one in a game, whose walk lets it loose as well). Nothing may crash,
-// hang, or speak of a missing file (see Missing.h).
+// A monkey test: a patient child touches things at random on the hub and in every game, for some minutes of the app's time in
+// each language (PLAY_MINUTES; by default 2, and half of one in a game, whose walk does the same). Nothing may crash, hang, or
+// miss a file (see Missing.h).
 namespace {
 class PatientChild : public testing::Test {
 protected:

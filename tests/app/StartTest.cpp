@@ -31,7 +31,7 @@ struct Start : testing::Test {
     }
     int logins() { return int(server.asked("login_member").size()); }
 
-    // What comes from outside takes its own time, while the app's stands still.
+    // Waits in real time for what comes from outside. The app makes no steps meanwhile.
     static bool soon(const std::function<bool()>& holds) {
         for (int ms = 0; ms < 10000 && !holds(); ms++) {
             std::this_thread::sleep_for(std::chrono::milliseconds(1));

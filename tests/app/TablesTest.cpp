@@ -72,7 +72,7 @@ TEST(Music, IsTheGamesOwnOrItsKinds) {
     }
 }
 
-// The app's folders, from the top floor down. Only the launch leads up.
+// The layers of the app, from the top down. Only App.cpp, which launches it, may include what is above it.
 TEST(Folders, UseOnlyThoseBelowThem) {
     const std::vector<std::string> floors{"start", "hub", "room", "shop", "story", "MonsterTruck", "Bexa", "Mirel", "layer", "run", "task", "play", "common", "service"};
     auto floorOf = [&](const std::string& path) { return std::ranges::find(floors, path.substr(0, path.find('/'))) - floors.begin(); };
@@ -111,7 +111,7 @@ TEST(TilePath, LeadsAroundObstaclesOrAlongMarks) {
         {false, 4, {"S.#.G", "..#..", "..#..", "....."}, 11},
         {false, 8, {"S.#.G", "..#..", "..#..", "....."}, 7},
         {false, 8, {"S.#..", "..#..", "..###", "..#G."}, 0},
-        {false, 8, {"S#...", "#G...", ".....", "....."}, 2},       // between two corners
+        {false, 8, {"S#...", "#G...", ".....", "....."}, 2},       // diagonally between two obstacles
         {true, 8, {"S##..", "...#.", "....#", "....G"}, 6},
         {true, 4, {"S##..", "...#.", "....#", "....G"}, 0},
     };

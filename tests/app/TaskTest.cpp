@@ -11,7 +11,7 @@
 #include "task/Turn.h"
 
 namespace {
-// The stage lies off the origin, so that a task which mixes up the spaces fails.
+// The stage lies off the origin, so that a task fails which mixes up its coordinates and the scene's.
 struct Task : Playing {
     static constexpr Point shift{300, 40};
     Node* stage = scene->add(Node::create(), shift);

@@ -23,7 +23,7 @@ std::string envelope(const std::string& status, const std::string& result = "0")
     return answer(R"({\"common\": {\"status_info\": {)" + status + R"(}}, \"result\": )" + result + "}");
 }
 
-// "@" is the step's address.
+// "@" stands for the step's address.
 const std::string troubles[] = {
     R"({"slow": {"@": 100}})",
     R"({"cut": ["@"]})",
@@ -38,7 +38,7 @@ const std::string troubles[] = {
 struct Step {
     const char* address;
     Outcome outcomes[std::size(troubles)];
-    const char* brings = nullptr;          // into the home, once and for all
+    const char* brings = nullptr;          // a file in the home, which isn't fetched again
 };
 const Step road[] = {
     //                    slow cut    down   error  garbage  shape    update   pause
@@ -53,7 +53,7 @@ const Step road[] = {
     {"set_push",         {Hub, NoNet, NoNet, NoNet, Hub,     Hub,     Hub,     Hub}},
 };
 
-// A service that has something for each step, and a child who has something to lose.
+// A service that has something for each step, and a home with a character that mustn't get lost.
 struct Road : testing::Test {
     std::string folder = std::filesystem::temp_directory_path() / fmt::format("trouble-{}/", getpid());
     std::string resources = "mibe/mirel/default_resource_v2.zip";
@@ -80,7 +80,7 @@ struct Road : testing::Test {
     static std::string inHome(const std::string& name) { return files::readText(files::writable() + name); }
 
     Outcome firstStart() {
-        allowMissing("face0_");            // hers is no picture, and she has only one
+        allowMissing("face0_");            // Juno's face is no picture, and she has only one
         moveIn();
         for (auto key : {"langSw", "langReal"}) store::set(key, int(Language::English));
         store::set("check_privacy", true);
@@ -100,7 +100,7 @@ struct Road : testing::Test {
         return Hub;
     }
 
-    // What has come doesn't come again, and the rest comes now.
+    // What is there isn't fetched again, and the rest is fetched now.
     void expectTheNextStartToGoOn() {
         std::vector<const char*> there;
         for (auto& step : road)
@@ -128,7 +128,7 @@ TEST_P(TroubleOnTheRoad, IsToldAndTheNextStartGoesOn) {
         auto found = firstStart();
         EXPECT_EQ(found, step.outcomes[i]);
         if (found != Hub) {
-            app.wait(6);                   // it stays as it is: nothing is asked again
+            app.wait(6);                   // the box stays, and nothing is asked again
             EXPECT_FALSE(engine().hasQuit());
             app.press(found < Update ? "OK" : "Confirm").step();
             EXPECT_TRUE(engine().hasQuit());
@@ -248,7 +248,7 @@ TEST_F(Road, FinishesWhatWasBegunWithACharacter) {
     EXPECT_EQ(begin(), std::vector<std::string>());
 }
 
-// Java lets the process speak the desktop's language. Turkish has a decimal comma, and another i.
+// Java sets the process's locale to the desktop's. Turkish has a decimal comma, and another capital of i.
 TEST_F(Road, LeadsToTheSamePlaygroundInTurkish) {
     files::makeFolder(folder);
     ASSERT_EQ(std::system(fmt::format("localedef -i tr_TR -f UTF-8 '{}tr_TR.UTF-8'", folder).c_str()), 0);
@@ -276,7 +276,7 @@ TEST_F(Road, TellsOfADiskThatTakesNothing) {
 TEST_F(Road, LeadsToTheHubOnAFullDisk) {
     open();
     ASSERT_EQ(firstStart(), Hub);
-    store::open(":memory:");               // the app ends in order
+    store::open(":memory:");               // closes the store, as when the app ends
     FullDisk disk;
     store::open(files::writable() + "store.db");
     launch();

@@ -2,7 +2,7 @@
 #include "Walk.h"
 #include "sound/Sound.h"
 
-// What a walk lists as two voices at once: lines that somebody shall understand, and nothing else.
+// Only spoken lines count as two voices at once, not laughs or effects.
 TEST(Voices, AreHeardWhenTheyCoverEachOther) {
     moveIn();
     auto spoken = [](std::string first, std::string second, float later) {

@@ -38,14 +38,14 @@ void waitForAnswers() {
 const Label* findLabel(const Node* node, const std::string& text) {
     if (!node || !node->visible) return nullptr;
     if (auto label = dynamic_cast<const Label*>(node); label && label->text().find(text) != std::string::npos) return label;
-    // What is in front comes last.
+    // The front node is the last child.
     for (auto& child : std::views::reverse(node->children()))
         if (auto found = findLabel(child, text)) return found;
     return nullptr;
 }
 
-// Tests meet the same chance each time, and in Korean another one; CHANCE=7 deals others. Shuffles have no seed, so theirs are cut
-// like a pack of cards.
+// Fixes the seeds, so that a test gets the same random numbers in each run; Korean has others, and CHANCE=7 gives others again.
+// Shuffles can't be seeded: to vary them, some of their numbers are skipped.
 void dealTheChance(const std::string& language) {
     int chance = (getenv("CHANCE") ? std::atoi(getenv("CHANCE")) : 1) + (language == "ko" ? 100 : 0);
     fixRandomSeed(unsigned(chance));
@@ -53,8 +53,8 @@ void dealTheChance(const std::string& language) {
     for (int cut = 1; cut < chance; cut++) Shuffler()();
 }
 
-// Each pack is installed once for all tests, whatever process they run in; a home gets links to its files. Nobody writes into
-// a file that is there: files::Writer puts a new one in its place.
+// Each pack is unpacked once for all test processes, and each home gets hard links to its files. That is safe, since the app never
+// changes a file in place: files::Writer puts a new one there.
 fs::path unpacked(const std::string& archive) {
     auto file = built / "content" / "host" / archive, versions = built / "unpacked" / archive;
     auto folder = versions / fmt::format("installed-{}", fs::last_write_time(file).time_since_epoch().count());
@@ -63,7 +63,7 @@ fs::path unpacked(const std::string& archive) {
     if (!zip::unpack(file, aside)) throw std::runtime_error(fmt::format("{} can't be unpacked", file.string()));
     packs::noteSizes(aside.string() + "/");
     fs::create_directories(versions);
-    std::error_code isThereByNow;                    // another process does the same
+    std::error_code isThereByNow;                    // another process may do the same
     for (auto& version : fs::directory_iterator(versions)) if (version != folder) fs::remove_all(version, isThereByNow);
     fs::rename(aside, folder, isThereByNow);
     fs::remove_all(aside);
@@ -194,7 +194,7 @@ Driver& Driver::drag(Aim from, Aim to, float seconds) {
     int moves = std::max(4, int(std::max(seconds, finger.distance(goal) / fastest) * stepsPerSecond));
     down(finger);
     auto on = [&](int count) { for (int i = 0; i < count; i++, moves--) move(finger = finger + (goal - finger) / moves); };
-    on(2);                                           // some things come to the finger only now
+    on(2);                                           // some things first jump to the finger
     sight::Hand hand;
     Point before = finger;
     on(1);
@@ -244,7 +244,7 @@ Driver& Driver::rub(Aim what, std::function<bool()> isEnough, std::optional<Aim>
     if (tool) down(finger);
     auto to = [&](Point next) { glide(finger, next, finger.distance(next) / pointsPerSecond), finger = next; };
     for (int round = 0; round < 6; round++) {
-        // Finer each time: what is left lies between the lines. A cover is rubbed away as neatly as one colours.
+        // Finer each time, since what is left lies between the lines. On a cover they stay inside the edge, as when colouring.
         int pad = dynamic_cast<Canvas*>(thing.get()) ? std::max(1, 3 - (round + 1) / 2) : 0;
         auto ways = sight::Paint(thing).strokes(gap / (round + 1), pad);
         if (isEnough && isEnough()) break;

@@ -19,12 +19,12 @@ template <class T> std::vector<Ref<T>> picturesOn(Node* layer) {
     return found;
 }
 
-// What still hides the picture, and nothing else.
+// Rubs only where the picture is still hidden.
 void wipe(Driver& child, SketchLayer* layer) {
     child.rub(picturesOn<Canvas>(layer).at(0), [=] { return !layer->isInPlay(); });
 }
 
-// Each to the place that has its outline; where several are alike, one after the other.
+// Drags each sticker to the place with the most similar outline; if it comes back, to the next one.
 void stick(Driver& child, StickerLayer* layer) {
     auto isInTray = [](auto& thing) { return thing->worldBox().middle().y < trayHeight; };
     auto isPicture = [](auto& thing) { return thing->size.width < 0.8f * engine().view.width; };
@@ -46,7 +46,7 @@ void stick(Driver& child, StickerLayer* layer) {
 
 }
 
-// A find stays as it is: so not twice at one place.
+// Taps each place once: a difference stays in the picture when it is found.
 void compare(Driver& child, const Holds& isInPlay) {
     auto [width, height] = engine().view;
     for (auto& place : sight::differences({0, trayHeight, width / 2, height - trayHeight}))

@@ -12,7 +12,7 @@
 #include <unistd.h>
 
 namespace {
-// Without a copy of our memory's tables, which takes fork long.
+// vfork doesn't copy the page tables, which takes fork long with so much memory.
 pid_t start(char** words, int output) {
     auto process = vfork();
     if (process != 0) return process;
@@ -54,7 +54,7 @@ std::vector<std::string> Server::asked(const std::string& piece) {
     return bodies;
 }
 
-// Past the engine, so that nothing else moves meanwhile.
+// Without the engine's HTTP, so that the app makes no steps meanwhile.
 std::string Server::control(const std::string* orders) {
     std::string reply;
     auto handle = curl_easy_init();

@@ -11,7 +11,7 @@
 namespace {
 constexpr int faint = 24;          // of 255
 
-// Shows one thing alone, or the whole scene, of which `corner` is the lower left.
+// Draws one thing alone, or the whole scene, with `corner` at the lower left.
 struct Lens : Node {
     Lens(Node* thing, Point corner, float zoom) : thing(thing), corner(corner), zoom(zoom) {}
     Node* thing;
@@ -33,14 +33,14 @@ bool differ(const uint8_t* a, const uint8_t* b) {
     return areSolid ? std::abs(a[0] - b[0]) + std::abs(a[1] - b[1]) + std::abs(a[2] - b[2]) > faint : std::abs(a[3] - b[3]) > 100;
 }
 
-// To a child, nearly white is white, and one ink is like another.
+// To a child, nearly white is white, and dark colours look alike.
 bool differPlainly(const uint8_t* a, const uint8_t* b) {
     constexpr int pale = 200, tint = 55, dark = 110, ink = 100;
     auto [least, most] = std::minmax({a[0], a[1], a[2], b[0], b[1], b[2]});
     return std::abs(a[0] - b[0]) + std::abs(a[1] - b[1]) + std::abs(a[2] - b[2]) > (least > pale ? tint : most < dark ? ink : faint);
 }
 
-// A holder has no size of its own, but what it holds has.
+// A node without a size has the box of its children.
 Rect boxOf(const Node* thing) {
     auto box = thing->worldBox();
     if (box.width > 0 && box.height > 0) return box;
@@ -52,7 +52,7 @@ Rect boxOf(const Node* thing) {
 
 void descend(Node* node, const std::function<void(Node*)>& call) {
     if (!node || !node->visible) return;
-    if (auto button = dynamic_cast<MenuItem*>(node)) button->setHeld(button->isHeld());   // shows its picture anew, as when it is drawn
+    if (auto button = dynamic_cast<MenuItem*>(node)) button->setHeld(button->isHeld());   // makes the right one of its pictures visible, as drawing does
     call(node);
     for (auto& child : node->children()) descend(child, call);
 }
@@ -91,7 +91,7 @@ sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).o
     auto scene = thing->scene();
     if (!scene || !thing->isShown() || area.width < 1 || area.height < 1) return;
     auto node = const_cast<Node*>(thing);
-    if (auto button = dynamic_cast<MenuItem*>(node->parent())) node = button;   // it shows its picture anew whenever it is drawn
+    if (auto button = dynamic_cast<MenuItem*>(node->parent())) node = button;   // drawing it makes its picture visible again
     auto with = lookAt(scene, area, 1 / grain);
     node->visible = false;
     auto without = lookAt(scene, area, 1 / grain);
@@ -109,9 +109,9 @@ sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).o
 }
 
 std::vector<char> sight::Paint::roomFor(int pad, Seen least) const {
-    std::vector<int> inARow(seen.size());            // cells that are seen, up to this one
+    std::vector<int> inARow(seen.size());            // how many visible cells in a row end here
     for (size_t i = 0; i < seen.size(); i++) inARow[i] = seen[i] < least ? 0 : i % columns ? inARow[i - 1] + 1 : 1;
-    std::vector<std::pair<int, int>> fingertip;      // each of its rows: where it ends, and how wide it is
+    std::vector<std::pair<int, int>> fingertip;      // a disc, by rows: where each ends, and how wide it is
     for (int y = -pad; y <= pad; y++) {
         int half = int(std::sqrt(pad * pad - y * y));
         fingertip.emplace_back(y * columns + half, 2 * half + 1);
@@ -140,7 +140,7 @@ std::vector<std::vector<Point>> sight::Paint::strokes(float gap, int pad) const 
     auto has = [&](int column, int row) { return column >= 0 && row >= 0 && column < columns && row < rows && room[row * columns + column]; };
     auto isOn = [&](Point place) { return has(int((place.x - area.x) / grain), int((area.top() - place.y) / grain)); };
     std::vector<std::vector<Point>> all;
-    constexpr float aBubble = 40;                    // a finger stays down over it
+    constexpr float aBubble = 40;                    // points; over such a gap the finger stays down
     auto isPaintedUpTo = [&](Point to) {
         Point from = all.back().back();
         float clean = 0;
@@ -206,7 +206,7 @@ sight::Ground::Ground(const std::string& figure, float room, const std::string& 
     };
     std::vector<Look> looks;
     for (int cell = 0; cell < columns * rows; cell++) looks.push_back(lookOf(cell % columns * side, cell / columns * side, side));
-    std::vector<char> isWall(columns * rows);        // its outline is enough; a glow or a shadow has none
+    std::vector<char> isWall(columns * rows);        // edge detection: a glow or a shadow has no sharp edge
     auto differ = [&](int one, int other) {
         int sum = 0;
         for (int part = 0; part < 3; part++) sum += std::abs(looks[one][part] - looks[other][part]);
@@ -266,7 +266,7 @@ std::vector<Point> sight::Ground::way(Point from, Point to) const {
 
 float sight::likeness(const Node* one, const Node* other) {
     constexpr int side = 24;
-    auto outline = [](const Node* thing) {           // of its paint: a small thing may have a large box, so that it is easily taken
+    auto outline = [](const Node* thing) {           // of its pixels: a small thing may have a large box, so that it is easy to touch
         auto picture = lookAt(thing, boxOf(thing), 0.5f);
         auto isSolid = [&](int x, int y) { return picture.at(x, y).a > 100; };
         int left = picture.width, right = 0, low = picture.height, high = 0;
@@ -287,7 +287,7 @@ float sight::likeness(const Node* one, const Node* other) {
 }
 
 namespace {
-// What most of its bright paint has, in light and shadow; white where it has none.
+// The mean colour of its most frequent hue; white if it has only greys.
 Color colourOf(const Node* thing) {
     constexpr int bright = 60, hues = 12;
     struct Patch { int count = 0, r = 0, g = 0, b = 0; };
@@ -349,10 +349,10 @@ Point sight::below(const std::string& arrow) {
 namespace {
 struct Twin {
     Point at;
-    float difference = 1e9f;                         // of a pixel, on average
+    float difference = 1e9f;                         // mean per pixel
 };
 
-// Whole walks spend much of their time here, so the sanitizers let it be quick.
+// Walks spend much of their time here, so it is optimised, and runs without sanitizers.
 [[gnu::no_sanitize("address", "undefined"), gnu::optimize("O3")]]
 int difference(const uint8_t* one, const uint8_t* other, size_t size) {
     int sum = 0;
@@ -370,7 +370,7 @@ Twin findTwin(const Node* thing, Rect part, bool inAnySize) {
     node->visible = true;
     for (size_t i = 3; i < picture.pixels.size(); i += 4) picture.pixels[i] = 0;   // only its colours count
     Twin best{part.middle()};
-    struct Strip { int x, y; std::vector<uint8_t> pixels; };   // solid ones, side by side
+    struct Strip { int x, y; std::vector<uint8_t> pixels; };   // a run of opaque ones
     struct Look { float size = 1, pale = 0; };
     static const std::vector<Look> sizes{{1}, {0.85f}, {0.72f}, {0.6f}, {0.5f}, {1.2f}, {1.4f}, {1.7f}}, shades{{1, 0}, {1, 0.45f}, {1, 0.55f}, {1, 0.65f}, {1, 0.75f}};
     for (auto [size, pale] : inAnySize ? sizes : shades) {

@@ -148,7 +148,7 @@ TEST_F(Actions, Ease) {
     }
 }
 
-// An elastic end swings over the seams, there and back: nothing may be told twice or be left behind.
+// An elastic easing runs back and forth between the actions of a sequence: no function may be called twice, and no movement lost.
 TEST_F(Actions, EaseWholeSequencesAndRepeats) {
     Action way = sequence(moveBy(0.5f, {100, 0}), tell("a"), moveBy(0.5f, {0, 100}), tell("b"));
     star->run(way.easeIn(2));

@@ -85,7 +85,7 @@ TEST(Bones, TakeOverFromTheirParentsWhatTheyShould) {
         expectNear({m.c, m.d}, c.y, c.inherit);
         expectNear({m.tx, m.ty}, {1, 22}, c.inherit);
     }
-    // The oldest files say it in two words.
+    // The oldest files have two flags for it.
     for (auto [old, now] : {std::pair{"'inheritRotation': false", Inherit::NoRotationOrReflection}, {"'inheritScale': false", Inherit::NoScale},
                             {"'inheritRotation': false, 'inheritScale': false", Inherit::OnlyTranslation}})
         EXPECT_EQ(read(fmt::format("{{'bones': [{{'name': 'root', {}}}]}}", old))->bones[0].inherit, now) << old;
@@ -159,7 +159,7 @@ TEST(Bones, PicturesLieWhereTheAtlasKeptThem) {
     EXPECT_EQ(mesh.page, 1);
     expectNear(mesh.uvs[2], {34 / 64.f, 34 / 64.f}, "mesh");
 
-    // A mesh counts in the whole picture, also where its edges were cut away.
+    // A mesh's texture coordinates are those of the untrimmed picture.
     expectNear(atlas.regions.at("hat").onPage({0.1f, 0.4f}), {50, 130}, "kept corner");
 }
 
@@ -322,7 +322,7 @@ TEST(Bones, ComeFromFilesAndTheirPagesMayBePremultiplied) {
     std::string folder = testing::TempDir() + "bones-test/";
     files::write(folder + "ball.json", R"({"slots": [{"name": "s", "attachment": "ball"}], "skins": {"default": {"s": {"ball": {"x": 2, "y": 1}}}}})");
     files::write(folder + "ball.atlas", "\xEF\xBB\xBFpage.png\r\nformat: RGBA8888\r\nfilter: Nearest,Nearest\r\nball\r\n  rotate: false\r\n  xy: 0, 0\r\n  size: 4, 2\r\n");   // without the page's size
-    for (int red : {100, 200}) {   // half seen, this is 200 or 400: only 100 can be premultiplied
+    for (int red : {100, 200}) {   // with an alpha of 128, premultiplied colours can't be above that: 200 isn't
         Image page(4, 2, {red, 0, 0, 128});
         page.set(3, 1, {99, 0, 0, 0});   // what is clear may have any colour
         ASSERT_TRUE(page.savePng(folder + "page.png"));

@@ -149,7 +149,7 @@ TEST(Store, IsReadOnAFullDisk) {
     store::open(":memory:");
 }
 
-// An archive whose entries have just these names, whatever they are.
+// A zip whose entries have exactly these names, even unsafe ones.
 static void archive(const std::string& path, const std::vector<std::string>& names, const std::string& text = "x") {
     std::string source = path + ".source/";
     for (auto& name : names) files::write(source + name, text);
@@ -182,7 +182,7 @@ TEST(Zip, RefusesWhatIsBrokenOrWouldLeaveTheFolder) {
         EXPECT_FALSE(zip::unpack(folder / "to.zip", folder / "to")) << name;
         EXPECT_FALSE(files::exists(folder / "out.txt")) << name;
     }
-    // Names that no packer would write. The system ends a name at a zero: what follows can't lead back in.
+    // An absolute path, and names with a zero byte: the system ends a name there, so what follows mustn't make it look safe.
     using namespace std::string_literals;
     for (auto name : {folder / "out.txt", "../out.txt\0/../to/x"s, "..\0/x"s}) {
         std::string standIn(name.size(), 'n');
@@ -193,7 +193,7 @@ TEST(Zip, RefusesWhatIsBrokenOrWouldLeaveTheFolder) {
         EXPECT_FALSE(zip::unpack(folder / "odd.zip", folder / "to")) << name;
         EXPECT_FALSE(files::exists(folder / "out.txt")) << name;
     }
-    std::string noise(1000, 0);              // is stored as it stands: only the checksum knows it from other noise
+    std::string noise(1000, 0);              // can't be compressed, so only the checksum shows that a byte has changed
     for (char& byte : noise) byte = char(rand());
     archive(folder / "good.zip", {"a.txt", "b.txt"}, noise);
     auto bytes = files::readText(folder / "good.zip");
@@ -210,7 +210,7 @@ TEST(Zip, WritesNothingOfWhatWouldFillTheDisk) {
     Folder folder;
     archive(folder / "zeros.zip", {"a", "b", "c"}, std::string(1000, 0));
     auto bytes = files::readText(folder / "zeros.zip");
-    bytes[bytes.rfind("PK\1\2") + 27] = 0x20;   // the last says that it has half a gigabyte
+    bytes[bytes.rfind("PK\1\2") + 27] = 0x20;   // the last entry claims to have half a gigabyte
     files::write("zeros.zip", bytes);
     zip::unpack(folder / "zeros.zip", folder / "to");
     EXPECT_FALSE(files::exists(folder / "to/a"));

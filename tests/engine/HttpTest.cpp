@@ -5,7 +5,7 @@
 #include <gtest/gtest.h>
 
 namespace {
-// Steps until nothing is due any more, as a test driver does.
+// Steps until only so many requests are left.
 void await(int left = 0) {
     for (int i = 0; i < 2000 && http::waiting() > left; i++) {
         engine().step();
@@ -113,7 +113,7 @@ TEST(Download, StandsThereOnlyWhenWhole) {
         outcome.clear();
         auto download = Download::start(server / name, path, nullptr);
         download->onProgress = [&](int64_t h, int64_t a) {
-            EXPECT_TRUE(!files::exists(path) || files::readText(path) == pack);  // the file may be ahead of the news
+            EXPECT_TRUE(!files::exists(path) || files::readText(path) == pack);  // the file may be there before the last report
             EXPECT_GE(h, have);
             have = h, all = a;
         };

@@ -113,7 +113,7 @@ TEST_F(Nodes, MoveOverWithAllThatRuns) {
     EXPECT_TRUE(left->children().empty());
 }
 
-// Whether or not a picture has been drawn: a game finds the same ones in a test as on the screen.
+// Even before anything is drawn: else a game would find other nodes in a test than on the screen.
 TEST_F(Nodes, AreFoundInDrawingOrder) {
     Node* front = scene->add(Node::create(), {}, 5);
     Node* back = scene->add(Node::create(), {}, 1);

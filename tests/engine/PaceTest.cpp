@@ -1,17 +1,17 @@
 #include "device/Pace.h"
 #include <gtest/gtest.h>
 
-// How large the view is that a processor paints.
+// The resolution at which a processor draws the view.
 
 namespace {
 constexpr Size screen{1920, 1080}, points{1024, 614};
 
 struct Machine {
-    float seconds;          // that it takes for all of the screen's pixels, at its best
+    float seconds;          // for a picture in full resolution, when nothing else runs
     Pace pace{};
     int changes = 0;        // of the view's size
 
-    // Others may slow down most pictures, and no two are alike.
+    // Other programs may slow down nine pictures of ten, and drawing times vary.
     Size after(int pictures, float slowedDown = 1) {
         for (int i = 0; i < pictures; i++) {
             auto view = pace.viewOn(screen, points);

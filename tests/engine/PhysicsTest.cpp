@@ -226,7 +226,7 @@ TEST(ShapeFile, GivesBodiesTheShapesOfTheirPictures) {
     EXPECT_EQ(hull->GetRestitution(), 0.25f);
 }
 
-// Box2D would end the program.
+// With such shapes, Box2D would abort the program.
 TEST(ShapeFile, WithWildNumbersHarmsNobody) {
     Folder folder;
     std::minstd_rand chance(1);

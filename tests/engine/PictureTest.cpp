@@ -227,7 +227,7 @@ TEST(Textures, ComeFromBytesWithMoreAfterTheirEnd) {
     ASSERT_TRUE(photo.saveJpeg(temporary("photo.jpg")));
     auto sprite = Sprite::file("{}", temporary("photo.jpg"));
     EXPECT_EQ(sprite->size, Size(40, 20));
-    expectColor(sprite->picture()->texture->read().at(20, 10), {100, 50, 25});   // dark behind
+    expectColor(sprite->picture()->texture->read().at(20, 10), {100, 50, 25});   // JPEG has no alpha: it is black behind
 }
 
 TEST(Textures, WithMorePixelsForSharpScreensAreNoLarger) {
@@ -340,7 +340,7 @@ TEST(Sprites, AreEmptyWithoutTheirPictureAndTakeTheSizeOfTheNext) {
     EXPECT_EQ(drawn(sprite, {2, 1}), Rows{"rg"});
 }
 
-// Pictures wait for each other to be drawn together; what they look like may not depend on it.
+// Sprites are drawn in batches, which mustn't change how they look.
 TEST(Sprites, LookTheSameWhoeverIsDrawnWithThem) {
     auto texture = Texture::from(Image(100, 100, white));
     auto stage = Node::create();
@@ -477,7 +477,7 @@ TEST_F(Clips, ShowWhereTheStencilsAlphaIsAboveTheThreshold) {
         auto clip = Clip::create(stencil(), threshold);
         clip->inverted = inverted;
         clip->stencil->position.x = 1;
-        clip->stencil->opacity = 99;                     // its picture counts, not its look
+        clip->stencil->opacity = 99;                     // only its picture's own alpha counts
         clip->add(sheet());
         EXPECT_EQ(drawn(clip, {8, 2}), (Rows{row, row})) << threshold;
     }
@@ -504,11 +504,11 @@ TEST_F(Clips, FollowAStencilThatMovesOrIsPainted) {
     EXPECT_EQ(drawn(stage, {8, 2})[0], "rrr.....");
     canvas->position.x = 4;
     EXPECT_EQ(drawn(stage, {8, 2})[0], "....rrr.");
-    clip->position.x = 1;                                            // the stencil stands in its space
+    clip->position.x = 1;                                            // the stencil is in the clip's coordinates
     EXPECT_EQ(drawn(stage, {8, 2})[0], ".....rrr");
 }
 
-// First only the stencil, then a child of the clipping node as well: it moves on, and no faster.
+// A stencil that becomes a child of its clip as well goes on moving, but isn't stepped twice.
 TEST_F(Clips, KeepAStencilGoingThatIsAdopted) {
     auto scene = Scene::create();
     engine().play(scene);

@@ -89,7 +89,7 @@ TEST_F(Scenes, ChangeWhileBothRunAndNobodyIsAsked) {
     EXPECT_EQ(runner->moved, 60);
 }
 
-// A child taps what it sees, also while the rest of the light still comes.
+// A child taps what it sees, so a scene takes touches before it has fully faded in.
 TEST_F(Scenes, WhatFadesInAnswersOnceItIsSeen) {
     int touches = 0;
     auto next = Scene::create(), third = Scene::create();

@@ -19,7 +19,7 @@ std::string number(unsigned value, int bytes) {
     return text;
 }
 
-// A tone, or with `sign` -1 its mirror image.
+// A tone, or with `sign` -1 its inverse.
 std::string wav(float seconds, int sign = 1) {
     std::string samples;
     for (int i = 0; i < int(seconds * 44100); i++) {
@@ -157,8 +157,8 @@ TEST_F(Sounds, MusicIsOnePieceAndKeepsItsVolume) {
     EXPECT_FLOAT_EQ(music::volume(), 0.7f);
 }
 
-// Heard through a loudspeaker that writes to a file: a tone and its mirror image are silence together, but
-// only when both begin in the very same moment.
+// Checked with SDL's driver that writes to a file: a tone and its inverse cancel each other out, but only if
+// both begin at the very same sample.
 TEST_F(Sounds, LoopsStartedTogetherStayTogether) {
     files::write("mirror.wav", wav(2, -1));
     files::write("later.wav", wav(0.1f));
@@ -213,7 +213,7 @@ TEST_F(Sounds, LoopsStartedTogetherStayTogether) {
     setenv("SDL_AUDIODRIVER", driver.c_str(), 1);
 }
 
-// The loudspeaker keeps only some of what nobody hears now. What it is asked for again may be just what it lets go.
+// The cache of decoded sounds is limited. A sound that is started again may be just the one that is dropped.
 TEST_F(Sounds, AreHeardAgainAfterManyOthers) {
     std::string driver = getenv("SDL_AUDIODRIVER"), heard = folder / "heard.raw";
     sound::close();

@@ -1,15 +1,15 @@
 #include "Playing.h"
 #include <random>
 
-// Callbacks of every kind do whatever they like to whoever is there. Nothing may crash, hang or leak; the
+// A fuzz test: callbacks of every kind do random things to random nodes. Nothing may crash, hang or leak; the
 // sanitizers watch.
 struct Storm : Playing {
     std::mt19937 chance{7};
     int calls = 0;
     bool isOver = false;
     void TearDown() override {
-        isOver = true;                         // a finger that is taken away has its callback, too
-        for (int i = 0; i < calls; i++) engine().pop();   // nobody else shall find what was pushed aside
+        isOver = true;                         // cancelling the touches calls back, too
+        for (int i = 0; i < calls; i++) engine().pop();   // leaves no pushed scene for the next test
         Playing::TearDown();
     }
     int pick(int sides) { return int(chance() % unsigned(sides)); }

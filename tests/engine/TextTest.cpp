@@ -15,10 +15,10 @@ TEST_F(Text, IsCutIntoLettersWhateverIsBroken) {
     const std::pair<std::string, std::u32string> cases[]{
         {"a가😀", U"a가😀"},
         {"a\xFFz", U"a\xFFFDz"},
-        {"\xEA\xB0", U"\xFFFD"},                // the end is missing
+        {"\xEA\xB0", U"\xFFFD"},                // truncated
         {"\xEA\xB0z", U"\xFFFDz"},
-        {"\xC0\x80", U"\xFFFD\xFFFD"},          // longer than it needs to be
-        {"\xED\xA0\x80", U"\xFFFD"},            // half of a pair
+        {"\xC0\x80", U"\xFFFD\xFFFD"},          // overlong
+        {"\xED\xA0\x80", U"\xFFFD"},            // a lone surrogate
     };
     for (auto& [bytes, expected] : cases) EXPECT_EQ(letters(bytes), expected) << bytes;
     EXPECT_EQ(utf8(U"aé가😀"), "aé가😀");

@@ -168,7 +168,7 @@ TEST_F(SkeletonTracks, TimeCanStandStillButThePoseShows) {
 }
 
 TEST_F(SkeletonTracks, ListenersMayChangeEverything) {
-    // One replaces itself, and plays something else: the rest of a long step is not for that.
+    // One plays something else, and replaces itself: the rest of a long step doesn't count for the new animation.
     bear->onComplete([this](const TrackTime&) {
         bear->playAfresh("kick", true, 2);
         bear->onComplete([this](const TrackTime& t) { heard.push_back("later " + t.animation); });
@@ -180,7 +180,7 @@ TEST_F(SkeletonTracks, ListenersMayChangeEverything) {
     seconds(0.5f);
     EXPECT_EQ(news(), Heard{"later kick"});
 
-    // A pause holds all that would have followed.
+    // If one pauses the scene, the rest of the step's events come after the pause.
     bear->onComplete([this](const TrackTime& t) {
         heard.push_back(fmt::format("loop {}", t.loops));
         if (t.loops == 2) scene->freeze();

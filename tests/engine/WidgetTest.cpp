@@ -327,11 +327,11 @@ TEST_F(Widgets, AnEditBoxTakesKoreanLettersAsTheyGrow) {
     box->eraseLast();
     EXPECT_EQ(tellings(), "한 한글 한글이 한글 ");
     box->compose("도");
-    box->close();                                // what can be seen counts
+    box->close();                                // text that is still being composed counts
     EXPECT_EQ(tellings(), "한글도 ");
     EXPECT_FALSE(box->isOpen());
 
-    for (auto [taps, expected] : {std::pair{1, "새"}, {2, "한글새"}}) {   // what stands there is marked, until it is tapped again
+    for (auto [taps, expected] : {std::pair{1, "새"}, {2, "한글새"}}) {   // the first tap selects all, the second deselects it
         box->setText("한글");
         for (int i = 0; i < taps; i++) tap({300, 100});
         box->compose("ㅅ");

@@ -4,7 +4,7 @@
 #include <filesystem>
 #include <gtest/gtest.h>
 
-// A window stays open as long as its process: this program is started again for it, on a screen that nobody sees.
+// A window stays open as long as its process, so this test runs in a process of its own, with SDL's offscreen driver.
 TEST(Window, FillsTheScreenAsLongAsTheViewStretches) {
     if (!SDL_getenv("SDL_VIDEODRIVER")) {
         auto program = std::filesystem::read_symlink("/proc/self/exe").string();

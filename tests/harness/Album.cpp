@@ -21,7 +21,7 @@ Ref<Node> fingersWay(const Album::Strokes& strokes) {
     return way;
 }
 
-// Where nobody will look at it, it's enough that all can be drawn.
+// If nobody will look at the picture, it is enough to test that all can be drawn.
 void drawNothing() {
     static auto view = Texture::canvas(int(engine().view.width), int(engine().view.height));
     Painter painter;

@@ -8,7 +8,7 @@ namespace {
 constexpr int second = 60;                           // in steps
 constexpr int tooLong = 12 * 60 * second;            // the word games take nearly ten minutes
 
-// A tap every two seconds, and eight seconds of thought between looking up and the next touch. Then what moves has moved on.
+// Taps every two seconds, and thinks for eight after each look. By then, what moves is elsewhere.
 class Calm : public Child {
 public:
     Calm() : Child(Language::English) { fastest = 250; }
@@ -31,7 +31,7 @@ private:
     bool hasTouched = false;
 };
 
-// Between the right moves its hand does what small hands do, and it hears nothing.
+// Between the right touches it makes stray, double and interrupted ones, and the sound is off.
 class Fumbling : public Child {
 public:
     Fumbling() : Child(Language::English) {}
@@ -45,7 +45,7 @@ private:
         auto frame = first<GameFrame>();
         if (!isInPlay || (frame && frame->isWaiting()) || !std::exchange(hasTouched, false)) return;
         auto at = whim.somewhere(), other = whim.somewhere();
-        bool isFree = frame || first<StoryScene>();   // elsewhere a tap opens another door, and is meant so
+        bool isFree = frame || first<StoryScene>();   // elsewhere a stray tap may rightly open another screen
         switch (turn++ % 5) {
             case 0: isFree ? void(down(at).up(at)) : leaveInMidTouch(at); break;
             case 1: down(at, 1).move(other, 1), isFree ? void(up(other, 1)) : engine().touchCancelled(1); break;
@@ -53,8 +53,8 @@ private:
             case 3: isFree ? void(down(at).up(at).down(at).up(at)) : leaveInMidTouch(at); break;
             default: frame ? void(down(at).back().wait(1).back().wait(0.6f).up(at)) : leaveInMidTouch(at);
         }
-        if (frame && frame->isPaused) press("No");   // it has met the way home
-        wait(0.4f);                                  // until what it has thrown or started by that is under way
+        if (frame && frame->isPaused) press("No");   // it has hit the home button
+        wait(0.4f);                                  // until whatever that has set off is under way
         hasTouched = false;
     }
     void leaveInMidTouch(Point at) {                 // a call comes in
@@ -107,9 +107,9 @@ private:
     bool hasTouched = false;
 };
 
-// Has missed what the voice said, and waits for something to beckon: from the 5th to the 10th second after each look it watches
-// where its finger goes next: the first touch may be a try that has to fail, and what is rubbed is large. It fails nowhere, but
-// lists where all is as still along that way as a friend who breathes.
+// Has missed what the voice said, and needs a hint. It takes pictures from the 5th to the 10th second after each look, and compares
+// them around the next touches: several, since the first may be meant to be wrong, and what is rubbed is large. It never fails, but
+// lists where nothing there moves more than a friend who breathes.
 class Lost : public Child {
 public:
     Lost() : Child(Language::English) {}
@@ -125,7 +125,7 @@ private:
     void watch() {
         if (!std::exchange(isAtALoss, false)) return;
         wait(5);
-        for (int i = 0; i < 28; i++) steps(11), pictures.push_back(window::picture());   // in no beat, so that it misses none
+        for (int i = 0; i < 28; i++) steps(11), pictures.push_back(window::picture());   // an odd interval, so that no blinking is missed
     }
     void touched(Point at, bool) override {
         watch();
@@ -152,10 +152,10 @@ private:
             }
         return part;
     }
-    static constexpr int reach = 120, breath = 1500;  // points, and how many of them change where a friend breathes
+    static constexpr int reach = 120, breath = 1500;  // points, and how many of them change when a friend breathes
     std::vector<Image> pictures;
     std::vector<Point> way;
-    int most = 0;                                    // points that change at one of these
+    int most = 0;                                    // points that change around one of these
     bool isAtALoss = false;
 };
 
@@ -180,7 +180,7 @@ void watch(std::optional<GameId> id, const Walk::Play& walk, const Manner& manne
         Still child(look);
         try {
             follow(child, id, walk, manner);
-            return;                                  // there was no such look any more
+            return;                                  // the walk has no more looks
         } catch (Still::HasSeenEnough) {}
     }
 }

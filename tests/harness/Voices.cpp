@@ -10,7 +10,7 @@ constexpr float softVoice = 0.5f;
 constexpr int letBe = 30;   // steps
 constexpr int mostAlike = 30;
 
-// Of all sounds, only voices are made at 56 kbit/s (content/kit/sound/speech.mjs); an mp3 tells that in its third byte.
+// Of all sounds, only spoken lines are made at 56 kbit/s (content/kit/sound/speech.mjs); an mp3 tells that in its third byte.
 bool isVoice(const std::string& file) {
     static std::map<std::string, bool> known;
     if (auto found = known.find(file); found != known.end()) return found->second;

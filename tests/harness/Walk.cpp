@@ -19,9 +19,9 @@ struct Plan {
 };
 
 constexpr auto failedHere = "FAILED HERE";
-using Skeletons = std::map<std::string, bool>;   // all that were shown: was any of it ever on the screen?
+using Skeletons = std::map<std::string, bool>;   // by name, all that were shown: was it ever on the screen?
 
-// Looks into the album, and keeps an eye on what is shown meanwhile.
+// Takes the pictures for the album, and checks voices, skeletons and covers meanwhile.
 class WatchfulChild : public Child {
 public:
     WatchfulChild(Language language, Album& album, Skeletons& skeletons) : Child(language), album(album), skeletons(skeletons) {}
@@ -69,7 +69,7 @@ private:
 
 int setting(const char* name, int usually) { return getenv(name) ? std::atoi(getenv(name)) : usually; }
 
-// Follows the walk up to one of its looks, and then does as it likes: for 8 s, or for as many as PATIENCE says.
+// The monkey test: follows the walk up to one of its looks, and then touches things at random for 8 s, or as many as PATIENCE says.
 class PatientChild : public Child {
 public:
     struct HasHadEnough {};
@@ -79,7 +79,7 @@ public:
     Driver& look(const std::string& name) override {
         if (name == "title" || --left > 0) return *this;
         int seconds = setting("PATIENCE", 8);
-        auto held = last;          // where the walk's finger was, something answers
+        auto held = last;          // something answers where the walk's finger was
         up(held).down(held).move(held + Point(30, 20)).down(whim.somewhere(), 1).back().wait(0.6f).up(held).up(held, 1).back().wait(0.6f);
         for (int end = engine().steps() + 60 * seconds; engine().steps() < end && !engine().hasQuit();) whim.touchSomething(*this);
         throw HasHadEnough();

@@ -8,7 +8,7 @@ import java.nio.file.Path;
 import java.util.Arrays;
 import java.util.List;
 
-/** Starts the true activity with the true core, and hands the main thread to a library of the tests: Guest tour|host-tests ... */
+/** Starts the real activity with the real core, and runs a library of the tests on the main thread: Guest tour|host-tests ... */
 public final class Guest {
     private static native int visit(String[] words);
 
@@ -18,7 +18,7 @@ public final class Guest {
         System.exit(visit(words));
     }
 
-    // For the guests, who can't speak Java.
+    // Called by the tests, through JNI.
 
     static boolean launch() { return HostActivity.launch(); }
     static boolean isMobile(String routes) { return Network.isMobile(List.of(routes.split("\n"))); }
@@ -38,13 +38,13 @@ public final class Guest {
 
     private static Object activity;
 
-    /** In the activity's place stands something without any of its methods, or nothing at all; or it is back. */
+    /** Replaces the activity by an object without any of its methods, or by null, or puts it back. */
     static void replaceActivity(String by) {
         if (activity == null) activity = HostActivity.running;
         HostActivity.running = by.equals("itself") ? activity : by.equals("a stranger") ? new Object() : null;
     }
 
-    /** Every answer there is, many times, from many threads, without anybody having asked. */
+    /** Calls every callback many times, from many threads, though nobody waits for one. */
     static void answerUnasked() {
         Arrays.stream(new int[200]).parallel().forEach(i -> {
             HostActivity.nativeCppEndVideo();

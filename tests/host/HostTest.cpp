@@ -1,4 +1,4 @@
-// The true library in a true JVM, both ways: each call reaches the desktop's activity, is done for real, and its answer
+// The real library in a real JVM, both ways: each call reaches the desktop's activity, is done for real, and its answer
 // comes back on the engine's thread. tests/host/run sets the desktop up.
 #include "Guest.h"
 #include "Host.h"
@@ -20,7 +20,7 @@ namespace {
 const std::string desk = std::string(std::getenv("HOME")) + "/";
 std::string home(const std::string& name) { return files::writable() + name; }
 
-// Real time passes, as the activity's does.
+// Waits in real time, since the activity works in real time.
 bool happens(const std::function<bool()>& holds, std::chrono::milliseconds patience = 30s) {
     for (auto end = std::chrono::steady_clock::now() + patience; !holds(); engine().runPosted()) {
         if (std::chrono::steady_clock::now() > end) return false;
@@ -29,7 +29,7 @@ bool happens(const std::function<bool()>& holds, std::chrono::milliseconds patie
     return true;
 }
 
-// Stands where a call takes its answer, and keeps it.
+// A callback that keeps its answer. It must come once, and on the engine's thread.
 template <class... What> struct Reply {
     using Values = std::tuple<What...>;
     std::shared_ptr<std::vector<Values>> heard = std::make_shared<std::vector<Values>>();
@@ -85,7 +85,7 @@ struct SoundCard {
             capture.pcm {{ type file format raw file "/dev/null" infile "{}heard" slave.pcm.type null }} }})", played, desk));
     }
     ~SoundCard() { plugIn(""); }
-    static void plugIn(const std::string& card) {   // a change is noticed by its time, in whole seconds
+    static void plugIn(const std::string& card) {   // ALSA notices a change by the file's time, in whole seconds
         static auto time = std::filesystem::file_time_type::clock::now();
         files::write(desk + "sound-card", card);
         std::filesystem::last_write_time(desk + "sound-card", time += 1s);
@@ -134,7 +134,7 @@ TEST(Activity, CutsAFaceRoundAndUpright) {
     for (int n : {0, 10, 11, 12, 13}) expressions.insert(files::readText(home(fmt::format("origin_face1_{}.png", n))));
     EXPECT_EQ(expressions.size(), 5);
 
-    // One mood, from a phone that was held upright: its top is to the right.
+    // One mood, from a phone that was held upright: its EXIF data say that the top is to the right.
     using namespace std::string_literals;
     files::write(home("y_face1_0.png"), "the old face, tinted");
     layPhoto(sky, "\xFF\xE1\0\x22" "Exif\0\0MM\0*\0\0\0\x08\0\x01\x01\x12\0\x03\0\0\0\x01\0\x06\0\0\0\0\0\0"s);
@@ -175,7 +175,7 @@ TEST(Activity, BringsBackWhatWasNotRemoved) {
                                 {"face1_0.png", false}, {"voiceData1_0.wav", false}, {"face10_0.png", false}})
         EXPECT_EQ(files::exists(home(name)), isBack) << name;
 
-    // Later, only what a power cut has taken
+    // After that, only files that a power cut has emptied or deleted
     Image(256, 256, sky).savePng(home("face0_0.png"));
     for (auto emptied : {"face0_1.png", "b_face0_0.png"}) files::write(home(emptied), "");
     files::remove(home("origin_face0_2.png"));
@@ -185,7 +185,7 @@ TEST(Activity, BringsBackWhatWasNotRemoved) {
     EXPECT_FALSE(files::exists(home("b_face0_0.png")));
 }
 
-// The app was killed while faces came: those that were all there take their places, others go.
+// If the app is killed while it saves faces, a complete set is put in place at the next start, and an incomplete one deleted.
 TEST(Activity, FinishesAtTheNextStartWhatWasCutShort) {
     for (int face : {0, 1}) files::write(home(fmt::format("face2_{}.png", face)), "old");
     files::write(home(".coming/face2_0.png"), "half");
@@ -198,7 +198,7 @@ TEST(Activity, FinishesAtTheNextStartWhatWasCutShort) {
     host->removeFaceData(2, false);
 }
 
-// Or the photo of a child who never came to be would stay behind, and come back in a new home.
+// Else the photo of a child that was never saved would stay in the backup, and come back in a new home.
 TEST(Activity, BacksUpNoFaceThatTheHomeRefuses) {
     files::write(home(".coming/in the/way"), "");
     layPhoto(rose);

@@ -1,4 +1,4 @@
-// The true app in its window and in real time, with its true host and service: from the first consent to the hub and my room, through a
+// The real app in its window and in real time, with its real host and service: from the first consent to the hub and my room, through a
 // story, the shop and the photo zone, into a song and a game that have to be fetched first. Its pictures go to build/pictures/tour/.
 #include "play/GameScene.h"
 #include "Guest.h"
@@ -26,7 +26,7 @@ constexpr float patience = 300;            // packs may have to be made first
 
 Driver child;
 
-// A box on the way says that something has failed.
+// A message box means that something has failed.
 void await(const std::function<bool()>& holds) {
     child.until([&] { return holds() || child.first<ToastBox>(); }, patience);
     if (!holds()) throw std::runtime_error("a box stands in the way");

@@ -6,7 +6,7 @@
 namespace {
 constexpr GameId differences{Theme::Mirel, 3, 4};
 
-// For the rules' sake: in the left and the right picture by turns.
+// For tests of the rules, which may know the answers: in the left and the right picture by turns.
 void findAll(Driver& child, GameWrongPic* game) {
     int side = 0;
     for (auto difference : std::vector(game->toFind)) child.tap(difference.at + Point(side++ % 2 * 512, 0)).wait(0.2f);

@@ -5,7 +5,7 @@
 namespace {
 constexpr GameId hidden{Theme::Mirel, 3, 3};
 
-// For the rules' sake.
+// For tests of the rules, which may know the answers.
 void findAll(Driver& child, GameHiddenPic* game) {
     for (auto thing : std::vector(game->toFind)) child.tap(thing.at).wait(0.2f);
 }

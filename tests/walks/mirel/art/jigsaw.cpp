@@ -5,7 +5,7 @@
 namespace {
 constexpr GameId jigsaw{Theme::Mirel, 3, 5};
 
-// For the rules' sake.
+// For tests of the rules, which may know the answers.
 void place(Driver& child, int count, float rest = 0.6f) {
     auto& pieces = child.first<GameJigsawPuzzle>()->jigsaw->pieces;
     while (count--) child.drag(pieces.at(0).inTray, pieces.at(0).target, 0.15f).wait(rest);

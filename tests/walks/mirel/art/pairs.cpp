@@ -5,7 +5,7 @@
 namespace {
 constexpr GameId pairs{Theme::Mirel, 3, 7};
 
-// For the rules' sake: another closed card that is like this one, or unlike it.
+// For tests of the rules, which may know the answers: another closed card that is like this one, or unlike it.
 GameSameCard::Card& another(GameSameCard* game, const GameSameCard::Card& to, bool isLike) {
     return *std::ranges::find_if(game->cards, [&](auto& card) { return &card != &to && (card.value == to.value) == isLike; });
 }
