@@ -191,7 +191,7 @@ TEST(Bones, MeshesFollowSeveralBonesAndBend) {
     expectNear(at[2], {115, 5}, "the other bone");
     EXPECT_EQ(pose.slots[0].shown->page, 0);
 
-    // Before its first key a mesh has its own shape, whatever bends the others of its slot.
+    // Before its first key a mesh has its own shape, even if another mesh of its slot is deformed.
     auto two = read(R"({'bones': [{'name': 'root'}], 'slots': [{'name': 's', 'attachment': 'b'}],
         'skins': {'default': {'s': {'a': {'type': 'mesh', 'path': 'scarf', 'uvs': [0, 0], 'vertices': [0, 0]}, 'b': {'type': 'mesh', 'path': 'scarf', 'uvs': [0, 0], 'vertices': [1, 2]}}}}, 'animations': {'bent': {'deform': {'default': {'s': {'b': [{'vertices': [9]}]}}}},
             'late': {'deform': {'default': {'s': {'a': [{'vertices': [5]}], 'b': [{'time': 1, 'vertices': [7]}]}}}}}})");
@@ -235,7 +235,7 @@ TEST(Bones, ArmsReachTheirTarget) {
         expectNear({bones[4].tx, bones[4].ty}, c.hand, c.what, 0.1f);
         if (!std::isnan(c.elbow.x)) expectNear({bones[3].tx, bones[3].ty}, c.elbow, c.what, 0.1f);
     }
-    // A single bone points there, half way when its strength is a half.
+    // Inverse kinematics with a single bone: it turns to the target, or half way with a mix of a half.
     Pose one(read(R"({'bones': [{'name': 'root'}, {'name': 'target', 'x': 10, 'y': 10}, {'name': 'eye', 'x': 10}],
         'ik': [{'name': 'look', 'bones': ['eye'], 'target': 'target', 'mix': 0.5}]})"));
     auto& eye = one.bones()[2];

@@ -4,7 +4,7 @@
 namespace {
 constexpr GameId sliding{Theme::Mirel, 3, 6};
 
-// Which tiles to tap, one after the other, to be done within so many moves.
+// One pass of an IDA* search: the tiles to tap, if so many moves are enough.
 bool solve(std::vector<PuzzleCell>& cells, PuzzleCell& gap, int moves, std::vector<int>& taps) {
     int least = 0;
     for (int i = 0; i < 8; i++) least += cells[i].stepsTo({i / 3, i % 3});
