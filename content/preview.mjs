@@ -24,8 +24,8 @@ const width = 1600, cell = 200, moments = 8
 let exhibits = [] // [name, drawing, width, height]
 
 const embedded = (png, w, h) => `<image width="${w}" height="${h}" href="data:image/png;base64,${png.toString('base64')}"/>`
-const showPicture = (name, item) => {
-  const size = Math.min(1, 780 / item.w), png = item.by === 'lineart' ? makeLineArt(item, 'a.png')['a.png'] : render(item).png()
+const showPicture = async (name, item) => {
+  const size = Math.min(1, 780 / item.w), png = item.by === 'lineart' ? (await makeLineArt(item, 'a.png'))['a.png'] : render(item).png()
   exhibits.push([name, `<g transform="scale(${size})">${embedded(png, item.w, item.h)}</g>`, item.w * size, item.h * size])
 }
 
@@ -108,7 +108,7 @@ else if (what.endsWith('.json')) {
     for (const [file, item] of Object.entries(dish.files(language))) {
       if (item?.by === 'sheet') Object.entries(item.frames).filter(([frame]) => wanted(frame) || wanted(file)).forEach(one => showPicture(...one))
       else if (!wanted(file)) continue
-      else if (['render', 'lineart'].includes(item?.by)) showPicture(file, item)
+      else if (['render', 'lineart'].includes(item?.by)) await showPicture(file, item)
       else if (item?.by === 'skeleton') await showMade(file, item)
     }
 }

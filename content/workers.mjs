@@ -13,8 +13,8 @@ const self = fileURLToPath(import.meta.url)
 const mostByMemory = Math.max(1, Math.round(totalmem() / 2 ** 31))
 export const jobs = Math.max(0, parseInt(process.env.JOBS)) || Math.min(availableParallelism(), mostByMemory)
 
-// For the renderer's allocator: each drawing needs much memory for a moment. It is faster in large pages, and kept for the next drawing.
-Object.assign(process.env, { MIMALLOC_ALLOW_LARGE_OS_PAGES: 1, MIMALLOC_PURGE_DELAY: 1000 })
+// For the renderer's allocator: each drawing needs much memory for a moment. Kept for the next one, it is faster.
+process.env.MIMALLOC_PURGE_DELAY = 100   // ms
 
 async function work({ thing, name, key, store }) {
   try {

@@ -69,7 +69,7 @@ function smoothed(dark, w) {
   return mean(mean(dark, 1), w).map(share => Math.min(1, Math.max(0, 2.5 * share - 0.75)))
 }
 
-export function make(picture, name) {
+export async function make(picture, name) {
   const page = numbered(picture), { w, h, seen, shapes } = page
   findRoomy(page)
   const kept = tidied(page), dark = new Float32Array(w * h), isInk = n => shapes[n].isInk
@@ -89,5 +89,5 @@ export function make(picture, name) {
   smoothed(dark, w).forEach((alpha, i) => {
     if (alpha) lines.data.set([...ink, 255].map((channel, c) => Math.round(channel * alpha + lines.data[4 * i + c] * (1 - alpha))), 4 * i)
   })
-  return { [name]: encodePng(lines) }
+  return { [name]: await encodePng(lines) }
 }

@@ -1,7 +1,8 @@
 // From drawings to pixels and picture files.
 import { Resvg } from '@resvg/resvg-js'
 import { createRequire } from 'node:module'
-import { deflateSync } from 'node:zlib'
+import { Readable } from 'node:stream'
+import { createDeflate } from 'node:zlib'
 import { run } from './programs.mjs'
 import { remembered } from './remembered.mjs'
 import { definitions } from '../drawing/shapes.mjs'
@@ -124,22 +125,34 @@ function markPng(file) {
   return Buffer.concat([file.subarray(0, 33), chunk('pHYs', dots), file.subarray(33)])
 }
 
-/** The renderer's colours are premultiplied by their alpha, a PNG's aren't. Rows are stored as differences, which pack better. */
-export function encodePng({ w, h, data }) {
-  const line = w * 4 + 1, rows = Buffer.alloc(h * line)
-  for (let from = 0, to = 0; from < data.length; from += 4, to += 4) {
-    if (from % (w * 4) === 0) to++   // a row begins with its filter
-    const alpha = data[from + 3], isPlain = alpha === 0 || alpha === 255
-    for (let c = 0; c < 3; c++) rows[to + c] = isPlain ? data[from + c] : Math.min(255, Math.round(data[from + c] * 255 / alpha))
-    rows[to + 3] = alpha
+/**
+ * A PNG's rows, some at a time, since a page is large. The renderer's colours are premultiplied by their alpha, a PNG's aren't.
+ * Each row is stored as its difference from the one above, which packs better.
+ */
+function* rowsOf({ w, h, data }) {
+  const above = Buffer.alloc(w * 4), atOnce = 128
+  for (let top = 0, from = 0; top < h; top += atOnce) {
+    const rows = Buffer.alloc(Math.min(atOnce, h - top) * (w * 4 + 1))
+    for (let to = 0; to < rows.length;) {
+      rows[to++] = from ? 2 : 0   // the row's filter
+      for (let i = 0; i < above.length; i++, from++) {
+        const alpha = data[from | 3], isPlain = alpha === 0 || alpha === 255 || (i & 3) === 3
+        const value = isPlain ? data[from] : Math.min(255, Math.round(data[from] * 255 / alpha))
+        rows[to++] = value - above[i]
+        above[i] = value
+      }
+    }
+    yield rows
   }
-  for (let i = rows.length - 1; i >= line; i--) rows[i] -= rows[i - line]
-  for (let y = 1; y < h; y++) rows[y * line] = 2
-  const head = Buffer.alloc(13)
+}
+
+export async function encodePng(image) {
+  const { w, h } = image, head = Buffer.alloc(13), packed = []
+  for await (const piece of Readable.from(rowsOf(image)).pipe(createDeflate({ level: 6 }))) packed.push(piece)
   head.writeUInt32BE(w, 0)
   head.writeUInt32BE(h, 4)
   head.set([8, 6, 0, 0, 0], 8)
-  return markPng(Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), chunk('IHDR', head), chunk('IDAT', deflateSync(rows, { level: 6 })), chunk('IEND', Buffer.alloc(0))]))
+  return markPng(Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), chunk('IHDR', head), chunk('IDAT', Buffer.concat(packed)), chunk('IEND', Buffer.alloc(0))]))
 }
 
 /** With chroma subsampling: the colours have one pixel to a point, as the eye sees sharpness by the brightness. */

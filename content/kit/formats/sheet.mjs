@@ -55,16 +55,25 @@ function look(picture) {
   return { image: crop(image, toPixels(cut)), full, part: { ...cut, x: cut.x + near.x, y: cut.y + near.y } }
 }
 
-/** Lays pieces on as many pages as it takes. */
+/** Gives pieces their places on as many pages as it takes. */
 function pagesOf(pieces) {
   const { w, h } = pack(pieces), half = Math.ceil(pieces.length / 2)
   if (Math.max(w, h) > longestSide && half < pieces.length) return [pieces.slice(0, half), pieces.slice(half)].flatMap(pagesOf)
-  const page = blank(w * density, h * density)
-  for (const { image, x, y } of pieces) copy(image, page, x * density, y * density)
-  return [{ page, pieces }]
+  return [{ w: w * density, h: h * density, pieces }]
 }
 
-/** Renders pictures, cuts off what is empty around them and lays them on pages, nearly always on one. */
+/** A page's PNG. The images of its pieces go into it, and are freed. */
+export async function pageFile({ w, h, pieces }) {
+  const page = blank(w, h)
+  for (const piece of pieces) {
+    copy(piece.image, page, piece.x * density, piece.y * density)
+    delete piece.image
+  }
+  await breathe()
+  return encodePng(page)
+}
+
+/** Renders pictures, cuts off what is empty around them and arranges them on pages, nearly always on one. */
 export async function packPictures(pictures) {
   const pieces = [], faults = []
   for (const [name, picture] of Object.entries(pictures)) {
@@ -102,14 +111,15 @@ const frameOf = ({ full, part, x, y, w, h }) => ({
 
 /** Further pages are sheets of their own, and the first names them. */
 export async function make({ frames }, name) {
-  const pages = await packPictures(frames), names = pages.map((_, i) => i ? name.replace('.plist', `-${i + 1}.plist`) : name)
-  return Object.assign({}, ...pages.map(({ page, pieces }, i) => {
+  const pages = await packPictures(frames), names = pages.map((_, i) => i ? name.replace('.plist', `-${i + 1}.plist`) : name), files = {}
+  for (const [i, page] of pages.entries()) {
     const picture = names[i].replace('.plist', '.png')
-    const list = {
-      frames: Object.fromEntries(pieces.map(piece => [piece.name, frameOf(piece)])),
+    files[names[i]] = plistFile({
+      frames: Object.fromEntries(page.pieces.map(piece => [piece.name, frameOf(piece)])),
       metadata: { format: 2, realTextureFileName: picture, size: `{${page.w},${page.h}}`, textureFileName: picture,
         ...(!i && pages[1] ? { relatedMultiPackFiles: names.slice(1) } : {}) },
-    }
-    return { [names[i]]: plistFile(list), [picture]: encodePng(page) }
-  }))
+    })
+    files[picture] = await pageFile(page)
+  }
+  return files
 }

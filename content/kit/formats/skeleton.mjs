@@ -1,9 +1,9 @@
 // Figures that move (see figure.mjs and moves.mjs): written as skeleton, atlas and picture, or posed in a drawing.
 import { looksOf } from '../cast/figure.mjs'
 import { atRest, checkMove, keysOf, known, suited } from '../cast/moves.mjs'
-import { density, encodePng } from './render.mjs'
+import { density } from './render.mjs'
 import { oval, place } from '../drawing/shapes.mjs'
-import { packPictures } from './sheet.mjs'
+import { packPictures, pageFile } from './sheet.mjs'
 
 /**
  * A figure and what it does, by the names under which a game plays it: { 1: 'stand', 2: 'wave', 3: { length: 1, ... } };
@@ -136,7 +136,7 @@ export async function make({ figure, moves, size, middle, aside = 0, flip, names
       const { x, y, size: side } = slot.square ?? { x: -reach, y: -reach, size: reach * 2 }
       pictures[`${slot.name}/${look}`] = { svg, x, y, w: side, h: side, pixels: size, whole: !!slot.square, slot }
     }
-  const [{ page, pieces }, more] = await packPictures(pictures)
+  const [page, more] = await packPictures(pictures), { pieces } = page
   if (more) throw new Error('its pictures need more than one page: give it a smaller size')
 
   const bones = Object.entries(figure.bones).map(([name, [x, y, parent = 'root']]) => {
@@ -168,5 +168,5 @@ export async function make({ figure, moves, size, middle, aside = 0, flip, names
   const regions = pieces.map(({ name, x, y, w, h }) =>
     `${name}\n  rotate: false\n  xy: ${pair(x, y)}\n  size: ${pair(w, h)}\n  orig: ${pair(w, h)}\n  offset: 0, 0\n  index: -1\n`)
   const atlas = `\n${base}.png\nsize: ${page.w},${page.h}\nformat: RGBA8888\nfilter: Linear,Linear\nrepeat: none\n${regions.join('')}`
-  return { [file]: JSON.stringify(json), [`${name}.atlas`]: atlas, [`${name}.png`]: encodePng(page) }
+  return { [file]: JSON.stringify(json), [`${name}.atlas`]: atlas, [`${name}.png`]: await pageFile(page) }
 }
