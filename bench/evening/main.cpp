@@ -46,9 +46,9 @@ int visit(std::vector<std::string> words) {
         if (game.id.theme == theme) all.push_back(game.id);
     size_t count = std::min(all.size(), words.size() > 1 ? std::stoul(words[1]) : 30);
 
-    float poolSize = Texture::poolSize;
+    auto own = std::pair(Texture::poolSize, Texture::sharpness);
     settleIn(theme);
-    Texture::poolSize = poolSize;                    // the driver keeps far more pictures than the app
+    std::tie(Texture::poolSize, Texture::sharpness) = own;   // the driver keeps far more pictures than the app, and sharp ones
     for (size_t i = 0; i < count; i++) {
         auto id = all[i * all.size() / count];
         unpackHost(fmt::format("mibe/{}/game/game{}_{}.zip", themeWord(theme), id.category, id.index));
