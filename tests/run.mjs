@@ -5,10 +5,11 @@
 //                                                 beside each program how long its tests take
 import { execFileSync, spawn } from 'node:child_process'
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
-import { availableParallelism } from 'node:os'
+import { availableParallelism, totalmem } from 'node:os'
 
 const [report, wanted, ...programs] = process.argv.slice(2)
 const minute = 60e3, mostLog = 100_000
+const mostByMemory = Math.max(1, Math.round(totalmem() / 2 ** 31))   // a walk's process can take up to 1.7 GB
 const env = { UBSAN_OPTIONS: 'print_stacktrace=1', LP_NUM_THREADS: '0', ...process.env }   // each draws on one core
 
 const timesFile = program => `${program}.times.json`
@@ -98,7 +99,7 @@ async function playAll() {
     await play(one.program, () => isNext && !(isNext = false) && one, true)
   }
 }
-await Promise.all(Array.from({ length: Number(process.env.JOBS) || availableParallelism() }, playAll))
+await Promise.all(Array.from({ length: Number(process.env.JOBS) || Math.min(availableParallelism(), mostByMemory) }, playAll))
 
 const results = [...done.values()]
 for (const { log, names } of troubles)

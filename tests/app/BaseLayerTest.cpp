@@ -68,7 +68,7 @@ TEST(BaseLayers, AskWhetherAPackIsOutdated) {
     auto screen = make<Screen>();
     auto app = play(Scene::with(screen));
     server.trouble(R"({"outdated": ["game1_2"]})");
-    for (auto& [index, trouble, answer] : {std::tuple{2, "{}", "1"}, {3, "{}", "0"}, {3, R"({"closed": ["consume"]})", "none"}}) {
+    for (auto& [index, trouble, answer] : {std::tuple{2, "{}", "1"}, {99, "{}", "0"}, {99, R"({"closed": ["consume"]})", "none"}}) {
         server.trouble(trouble);
         screen->checkVersion(0, 1, index, 1000);
         app.tap(60, 566).step();
