@@ -201,9 +201,10 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
     const fs = require('fs'), file = process.argv.at(-1);
     if (file === '--rest') return;
     fs.appendFileSync('${runs}', '.');
-    const offers = { 'mibe/notice/en/clothes.png': 1, 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1 };
+    const offers = { 'mibe/notice/en/clothes.png': 1, 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1, 'mibe/mirel/game/game1_6.zip': null };
     if (file === '--offers') return console.log(JSON.stringify(offers));
     if (file === 'broken.zip') process.exit(1);
+    if (process.argv.includes('--version')) return setTimeout(() => console.log(7), 5000);
     fs.appendFileSync('${diary}', file);
     setTimeout(() => fs.writeFileSync('${content}/' + file, 'fresh'), 2500);`)
   for (const file of ['broken.zip', 'mibe/notice/en/clothes.png']) put(file, 'stale')
@@ -213,6 +214,7 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
   writeFileSync(diary, '')
 
   assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=5&ver=3')).text(), '1')
+  assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=6&ver=7')).text(), '1')   // nobody waits so long
   assert.equal(await (await post(`${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=2')).text(), normal({ total: 1, list: [['101', 0]] }))
   assert.equal(readFileSync(diary, 'utf8'), '')
 

@@ -2,6 +2,7 @@
 import { randomUUID } from 'node:crypto'
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'
+import { setTimeout as wait } from 'node:timers/promises'
 
 /** A login's "mode": 0 would show a message, 1 require and 2 offer a new version. */
 const welcome = 3
@@ -123,7 +124,9 @@ export class Service {
     const isStory = category === '1', name = `${isStory ? 'story' : 'game'}${+subject}_${+sw}`
     if (this.trouble.hits('outdated', name)) return 1
     const pack = `mibe/${themeOf(ask)}/${isStory ? 'storyTTS' : 'game'}/${name}.zip`
-    const version = await this.content.version(pack)   // a checksum, which doesn't grow: any other is outdated
+    // A checksum, which doesn't grow: any other is outdated. After an update it takes a moment to work out, and the app waits only four
+    // seconds: then it would open an old pack for a new game. So what isn't known by then is outdated, too.
+    const version = await Promise.race([this.content.version(pack), wait(3000, 'unknown', { ref: false })])
     return version && version !== Math.max(+ver, 1) ? 1 : 0
   }
 
