@@ -96,12 +96,14 @@ async function make(dishes, tiles) {
   clearUnfinished()
   if (options.file) workers.getReady()
   // A few dishes at a time keep the workers busy; all at once would fill the memory.
-  await Promise.all(Array.from({ length: options.rest ? 2 : most + 2 }, async () => {
-    for await (const { recipe, number } of dishes)
+  await Promise.all(Array.from({ length: options.rest ? 1 : most + 2 }, async () => {
+    for await (const { recipe, number } of dishes) {
       for (const file of await tried(recipe, recipe.make(number, workers, recipe.showsTiles ? await tiles() : undefined))) {
         if (makers.has(file)) complain(`${file} is made by ${makers.get(file)} and by ${recipe.path}`)
         makers.set(file, recipe.path)
       }
+      if (options.rest) globalThis.gc?.()   // else the heap grows far beyond its need, beside a game that needs memory, too
+    }
   }))
   workers.end()
   endProgress()

@@ -119,7 +119,7 @@ export class Content {
 
   /** A maker never outlives the server. */
   #start(...words) {
-    const maker = spawn(process.execPath, [this.maker, '--end-with-stdin', ...words], { stdio: ['pipe', 'pipe', 'inherit'] })
+    const maker = spawn(process.execPath, ['--expose-gc', this.maker, '--end-with-stdin', ...words], { stdio: ['pipe', 'pipe', 'inherit'] })
     return maker.on('error', error => console.error(error.message))
   }
 }
