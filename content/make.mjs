@@ -142,7 +142,6 @@ async function main() {
   if (options.file) return make([await dishWith(options.file, hosted)].values())
   if (options.rest) {
     setPriority(constants.priority.PRIORITY_LOW)
-    process.env.MIMALLOC_PURGE_DELAY = 10   // ms: slower, but with less memory
     return make(whileThereIsRoom(dishesOf(hosted)))
   }
 
