@@ -12,8 +12,9 @@
 //                                          is null where it takes a moment to work out
 //   node content/make.mjs --version PATH   prints it for this one of them
 //   node content/make.mjs --file PATH      makes this one of them
-//   node content/make.mjs --rest           makes all of them, one thing at a time and with the lowest priority. Where room on the
-//                                          disk gets short it ends with status 3
+//   node content/make.mjs --rest           makes all of them, one thing at a time and with the lowest priority. It ends with status 3
+//                                          where room on the disk gets short, and with 4 when a new process shall go on: each thing
+//                                          leaves some memory occupied
 //   --end-with-stdin                       ends when its input does, so with whoever started it
 import { mkdirSync, statfsSync } from 'node:fs'
 import { constants, setPriority } from 'node:os'
@@ -72,7 +73,7 @@ function showProgress(workers) {
   }
 }
 
-const gigabyte = 2 ** 30, noRoom = 3, store = new Store()
+const gigabyte = 2 ** 30, noRoom = 3, notAll = 4, thingsPerProcess = 200, store = new Store()
 
 const isShortOfRoom = place => {
   const { bavail, bsize } = statfsSync(place)
@@ -102,13 +103,15 @@ async function make(dishes, tiles) {
         if (makers.has(file)) complain(`${file} is made by ${makers.get(file)} and by ${recipe.path}`)
         makers.set(file, recipe.path)
       }
-      if (options.rest) globalThis.gc?.()   // else the heap grows far beyond its need, beside a game that needs memory, too
+      if (!options.rest) continue
+      globalThis.gc?.()   // else the heap grows far beyond its need, beside a game that needs memory, too
+      if (!process.exitCode && workers.finished >= thingsPerProcess) return process.exitCode = notAll
     }
   }))
   workers.end()
   endProgress()
   if (workers.finished && !options.file) store.tidy(options.rest ? gigabyte : 8 * gigabyte)   // not while a child waits for its game
-  const outcome = process.exitCode ? 'FAILED' : workers.finished ? `made ${workers.finished} new things` : 'is ready'
+  const outcome = process.exitCode === 1 ? 'FAILED' : workers.finished ? `made ${workers.finished} new things` : 'is ready'
   console.log(`Content ${outcome}: ${makers.size} files, ${process.uptime().toFixed(1)} s`)
   return new Set(makers.keys())
 }

@@ -201,6 +201,20 @@ test('a sound is made once, by however many names it goes; a program hears its w
   await assert.rejects(make(), /a.mp3.*nobody-there.*not found/)
 })
 
+test('beside a game, a new process goes on after some hundred things, so that none grows large', async t => {
+  const pack = (name, count) => `export default { pack: '${name}.zip', files: () =>
+    Object.fromEntries(Array.from({ length: ${count} }, (_, i) => [i, { by: 'echo', text: '${name} ' + i }])) }`
+  const { make, files } = house(t, {
+    'packs/large.mjs': pack('large', 200),
+    'packs/small.mjs': pack('small', 2),
+    'kit/echo.mjs': 'export const make = ({ text }, name) => ({ [name]: text })',
+  })
+  await assert.rejects(make('--rest'), { code: 4 })
+  assert.deepEqual(files(), ['host/large.zip'])
+  await make('--rest')
+  assert.deepEqual(files(), ['host/large.zip', 'host/small.zip'])
+})
+
 test('a server that is killed takes its maker with it; the next one serves the pack, as its recipe has it now', async t => {
   const { root, serve, write, files, make } = house(t, {
     'games/mirel/ball.mjs': game('"slow.txt": { by: "slow" }'),

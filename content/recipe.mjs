@@ -17,7 +17,7 @@ import { basename, dirname, join, relative, resolve } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 import { itsVersion } from './kit/formats/version.mjs'
 import { zip } from './kit/formats/zip.mjs'
-import { deepStampOf, filesIn, hash, stampOf, stampOfThing } from './stamp.mjs'
+import { deepStampOf, filesIn, hash, stampOf, stampOfThing, stampOfUse } from './stamp.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
 export const build = join(here, '..', 'build', 'content')
@@ -88,7 +88,7 @@ class Recipe {
     const given = tiles && hash(...Object.entries(tiles).flat())
     let note = this.#noted(number)
     if (!note || note.given !== given || !lieThere(note.files)) {
-      const dish = (await this.#read())[number], things = dish.things(tiles), content = stampOfAll(things), last = this.#lastNote(number)
+      const dish = (await this.#read())[number], things = dish.things(tiles), content = hash(packing(), stampOfAll(things)), last = this.#lastNote(number)
       const isSame = last?.content === content && lieThere(last.files)
       const files = isSame ? last.files : this.#put(await dish.cook(workers, things))
       note = this.#note(number, { given, content, version: versionIn(things), files })
@@ -101,7 +101,10 @@ class Recipe {
 
   /** { path: mark }, as markOf() answers it. */
   #put(files) {
-    return Object.fromEntries(files.map(([name, bytes]) => [join(this.room, name), bytes]).map(([path, bytes]) => [path, put(path, bytes)]))
+    return Object.fromEntries(files.map(([name, read]) => {
+      const path = join(this.room, name)
+      return [path, put(path, read())]
+    }))
   }
 
   #read() {
@@ -127,6 +130,7 @@ const titleSeconds = 1.95
 
 const versionIn = files => parseInt(files.find(({ path }) => basename(path) === 'version.dat')?.thing) || 1
 const versionOf = files => parseInt(stampOfAll(files).slice(0, 7), 16)
+const packing = () => stampOfUse('kit/formats/zip.mjs', 'zip')
 const stampOfAll = files => hash(...files.flatMap(({ path, stamp }) => [path, stamp]))
 
 /** A sound or a picture is the same by any name, and made once. Not so a sheet or a skeleton, whose files name each other. */
@@ -182,15 +186,15 @@ class Dish {
     return { offers, place: this.place, tile: this.tile && [this.tile].flat(9).join('') }
   }
 
-  /** [[path, bytes, or pieces of them], ...] */
+  /** [[path, () => its bytes, or a generator of pieces of them], ...]. They are read only when they are written, as a pack may be large. */
   async cook(workers, things) {
     const made = await Promise.all(things.map(async ({ path, thing, stamp }) => {
-      if (!thing?.by) return [[path, bytesOf(thing)]]
+      if (!thing?.by) return [[path, () => bytesOf(thing)]]
       const name = commonName(path), from = await workers.make(thing, name, stamp).catch(error => { throw new Error(`${path}: ${error.message}`) })
-      return readdirSync(from).map(file => [file === name ? path : join(dirname(path), file), readFileSync(join(from, file))])
+      return readdirSync(from).map(file => [file === name ? path : join(dirname(path), file), () => readFileSync(join(from, file))])
     }))
     const files = [...new Map(made.flat())].sort(([a], [b]) => a < b ? -1 : 1)
-    return this.pack ? [[this.pack, zip(files)]] : files
+    return this.pack ? [[this.pack, () => zip(files)]] : files
   }
 }
 
@@ -217,7 +221,7 @@ function put(file, content) {
   for (const folder of [unfinished, dirname(path)]) mkdirSync(folder, { recursive: true })
   const unfinishedFile = openSync(aside, 'w')
   try {
-    for (const piece of [content].flat()) writeFileSync(unfinishedFile, piece)
+    for (const piece of content.next ? content : [content]) writeFileSync(unfinishedFile, piece)
     const mark = markOf(aside)
     renameSync(aside, path)
     return mark

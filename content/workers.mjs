@@ -79,7 +79,7 @@ export class Workers {
   #hire() {
     this.#workbench ??= this.#store.workbench()
     const worker = { orders: [], process: fork(self, {
-      env: { ...process.env, TMPDIR: this.#workbench }, execArgv: ['--expose-gc'], stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
+      env: { ...process.env, TMPDIR: this.#workbench }, execArgv: ['--expose-gc', '--optimize-for-size'], stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
     }) }
     const finish = ({ error }) => {
       const { done, failed } = worker.orders.shift()

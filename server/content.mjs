@@ -17,8 +17,8 @@ const marksIn = folder => readdirSync(folder, { withFileTypes: true })
   .map(entry => (entry.isDirectory() ? marksIn : markOf)(join(folder, entry.name)))
   .join('\n')
 
-/** The maker's exit status when the disk is nearly full. */
-const noRoom = 3
+/** The maker's exit status when the disk is nearly full, and when a new process shall go on. */
+const noRoom = 3, notAll = 4
 
 export class Content {
   #running = new Map()
@@ -56,7 +56,7 @@ export class Content {
     if (!this.#hasTime || this.#isPausing || this.#running.size || this.#rest || known.isRestMade || !known.offers) return
     const maker = this.#rest = this.#start('--rest').on('close', (code, signal) => {
       this.#rest = undefined
-      if (maker.killed) return this.#makeRest()   // by a request
+      if (maker.killed || code === notAll) return this.#makeRest()   // killed by a request
       if (signal || code === noRoom) return this.#pause(signal ? `ended by ${signal}` : 'out of room on the disk')
       known.isRestMade = true
       if (code === 0) for (const path of known.offers.keys()) known.made.add(markOf(join(this.folder, path)))
@@ -119,7 +119,8 @@ export class Content {
 
   /** A maker never outlives the server. */
   #start(...words) {
-    const maker = spawn(process.execPath, ['--expose-gc', this.maker, '--end-with-stdin', ...words], { stdio: ['pipe', 'pipe', 'inherit'] })
+    const frugal = ['--expose-gc', '--optimize-for-size']   // the game beside it needs memory, too
+    const maker = spawn(process.execPath, [...frugal, this.maker, '--end-with-stdin', ...words], { stdio: ['pipe', 'pipe', 'inherit'] })
     return maker.on('error', error => console.error(error.message))
   }
 }

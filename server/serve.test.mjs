@@ -242,7 +242,9 @@ test('what nobody has asked for is made meanwhile, and makes way for what somebo
   writeFileSync(maker, `
     const fs = require('fs'), file = process.argv.at(-1), note = text => fs.appendFileSync('${diary}', text + ' ');
     if (file === '--offers') return console.log('{ "asked.zip": 1, "rest.zip": 1 }');
+    const isFirst = !fs.readFileSync('${diary}').length;
     note(file);
+    if (isFirst) process.exit(4);   // and a new process shall go on
     if (file === 'asked.zip') return setTimeout(() => { fs.writeFileSync('${content}/asked.zip', 'fresh'); note('made') }, 300);
     setInterval(() => fs.existsSync('${end}') ? (note('gone'), process.kill(process.pid, 'SIGKILL')) : note('.'), 50);`)
   const until = async words => { for (let i = 0; i < 200 && !readFileSync(diary, 'utf8').includes(words); i++) await wait(50) }
@@ -254,7 +256,7 @@ test('what nobody has asked for is made meanwhile, and makes way for what somebo
   await until('gone')
   await wait(500)
   assert.match(said.mock.calls[0].arguments[0], /SIGKILL/)
-  assert.match(readFileSync(diary, 'utf8'), /^--rest (\. )+asked.zip made --rest (\. )+gone $/)
+  assert.match(readFileSync(diary, 'utf8'), /^--rest --rest (\. )+asked.zip made --rest (\. )+gone $/)
 })
 
 test('it ends with whoever started it', async () => {

@@ -19,21 +19,23 @@ const fields = (...values) => Buffer.concat(values.map(([size, value]) => {
   return b
 }))
 
-/** From [[name, bytes], ...]. Answers the file in pieces: to join them would copy them once more. */
-export function zip(entries) {
-  const files = [], list = []
+/** From [[name, () => bytes], ...]. Yields the file in pieces, so that only one of its entries is in memory at a time. */
+export function* zip(entries) {
+  const list = []
   let at = 0
-  for (const [name, body] of entries) {
-    const path = Buffer.from(name)
+  for (const [name, read] of entries) {
+    const path = Buffer.from(name), body = read()
     // version 2.0, names in UTF-8, stored, the first day that a zip can tell
     const common = fields([2, 20], [2, 0x800], [2, 0], [2, 0], [2, 0x21], [4, crc32(body)], [4, body.length], [4, body.length], [2, path.length], [2, 0])
-    const file = [fields([4, 0x04034b50]), common, path, body]
     list.push(fields([4, 0x02014b50], [2, 20]), common, fields([2, 0], [2, 0], [2, 0], [4, 0], [4, at]), path)
-    files.push(...file)
-    at += file.reduce((sum, part) => sum + part.length, 0)
+    for (const piece of [fields([4, 0x04034b50]), common, path, body]) {
+      yield piece
+      at += piece.length
+    }
   }
   const size = list.reduce((sum, part) => sum + part.length, 0)
-  return [...files, ...list, fields([4, 0x06054b50], [2, 0], [2, 0], [2, entries.length], [2, entries.length], [4, size], [4, at], [2, 0])]
+  yield* list
+  yield fields([4, 0x06054b50], [2, 0], [2, 0], [2, entries.length], [2, entries.length], [4, size], [4, at], [2, 0])
 }
 
 /** What such a file holds: { name: bytes }. */
