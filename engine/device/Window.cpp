@@ -146,9 +146,8 @@ void handle(const SDL_Event& e) {
     }
 }
 
-// What the engine shows now.
-void paint(Painter& painter, Texture& view) {
-    painter.begin(view, engine().view);
+// What the engine shows now, where the painter has begun.
+void paint(Painter& painter) {
     painter.clear(black);
     engine().draw(painter);
     painter.end();
@@ -161,7 +160,8 @@ bool isPictureDue() {
     return engine().steps() - shownAt >= (isWatching ? 2 : 1);
 }
 
-// A still screen isn't drawn again.
+// A still screen isn't drawn again. The view is painted where it is seen; only one that has fewer pixels, or is clipped by a stencil,
+// comes there by way of a canvas.
 void show(Painter& painter, Ref<Texture>& view, Pace& pace) {
     auto pixels = windowPixels();
     auto shown = shownIn(pixels);
@@ -170,16 +170,20 @@ void show(Painter& painter, Ref<Texture>& view, Pace& pace) {
     shownAt = engine().steps();
     auto now = painter.fingerprint(*view, engine().view, [&] { engine().draw(painter); });
     if (std::exchange(onScreen, now) == now) return;
+    bool isDirect = size == shown.size() && !painter.needsStencil;
     auto begun = Clock::now();
-    paint(painter, *view);
+    isDirect ? painter.begin(engine().view, shown) : painter.begin(*view, engine().view);
+    paint(painter);
     if (Painter::Batch::isByProcessor()) {
         glFinish();
         pace.painted(size, std::chrono::duration<float>(Clock::now() - begun).count());
     }
-    painter.begin(int(pixels.width), int(pixels.height));
-    painter.clear(black);
-    painter.quad(*Frame::whole(view), {shown.width / size.width, 0, 0, shown.height / size.height, shown.x, shown.y}, white, Blend::Copy);
-    painter.end();
+    if (!isDirect) {
+        painter.begin(size, shown);
+        painter.clear(black);
+        painter.quad(*Frame::whole(view), {}, white, Blend::Copy);
+        painter.end();
+    }
     SDL_GL_SwapWindow(frame);
 }
 
@@ -353,6 +357,7 @@ std::future<void> window::wakeDriver() {
 Image window::picture() {
     Painter painter;
     auto view = Texture::canvas(int(engine().view.width), int(engine().view.height));
-    paint(painter, *view);
+    painter.begin(*view, engine().view);
+    paint(painter);
     return view->read();
 }

@@ -37,12 +37,13 @@ Painter::Batch::~Batch() {
     if (bound == this) bound = nullptr;
 }
 
-void Painter::Batch::begin(Texture* on, Size onPoints, Size onPixels) {
+void Painter::Batch::begin(Texture* on, Size onPoints, Rect place) {
     if (bound && bound != this) bound->flush();
     bound = nullptr;
     canvas = on;
     points = onPoints;
-    pixels = onPixels;
+    pixels = place.size();
+    origin = {place.x, place.y};
     scale = {pixels.width / points.width, pixels.height / points.height};
     clips.assign(1, {});
     bits = 0;
@@ -84,7 +85,7 @@ void Painter::Batch::bind() {
     if (bound != this) {
         if (bound) bound->flush();
         bound = this;
-        glViewport(0, 0, int(pixels.width), int(pixels.height));
+        glViewport(int(origin.x), int(origin.y), int(pixels.width), int(pixels.height));
         clipChanged = true;
     }
     if (std::exchange(clipChanged, false)) applyClip();
@@ -100,7 +101,7 @@ void Painter::Batch::applyClip() const {
     bool colors = !clip.write;
     glColorMask(colors, colors, colors, colors);
     (clip.framed ? glEnable : glDisable)(GL_SCISSOR_TEST);
-    if (clip.framed) glScissor(int(clip.frame.x), int(clip.frame.y), int(clip.frame.width), int(clip.frame.height));
+    if (clip.framed) glScissor(int(origin.x + clip.frame.x), int(origin.y + clip.frame.y), int(clip.frame.width), int(clip.frame.height));
 }
 
 const Program* Painter::Batch::program() const {

@@ -31,7 +31,7 @@ struct Painter::Batch {
     };
 
     ~Batch();
-    void begin(Texture* canvas, Size points, Size pixels);  // no canvas: the screen
+    void begin(Texture* canvas, Size points, Rect place);   // no canvas: the screen
     void join(const Look&, size_t corners);
     void add(Point at, Point uv, Color);
     void addQuad(const std::array<Point, 4>& at, const std::array<Point, 4>& uv, Color);
@@ -41,6 +41,7 @@ struct Painter::Batch {
 
     Ref<Texture> canvas;
     Size points, pixels;
+    Point origin;                                 // the lower left one of its place, in pixels
     Point scale;                                  // pixels for a point
     std::vector<Clip> clips{1};
     int bits = 0;

@@ -20,10 +20,10 @@ void Painter::begin(Texture& canvas) {
 void Painter::begin(Texture& canvas, Size points) {
     canvas.ready();
     canvas.opaque = false;
-    batch->begin(&canvas, points, canvas.room);
+    batch->begin(&canvas, points, {{}, canvas.room});
 }
 
-void Painter::begin(int width, int height) { batch->begin(nullptr, {width, height}, {width, height}); }
+void Painter::begin(Size points, Rect place) { batch->begin(nullptr, points, place); }
 
 void Painter::clear(Color color) {
     batch->flush();
@@ -35,12 +35,13 @@ void Painter::clear(Color color) {
 
 void Painter::end() {
     batch->flush();
-    batch->begin(nullptr, {1, 1}, {1, 1});
+    batch->begin(nullptr, {1, 1}, {0, 0, 1, 1});
 }
 
 size_t Painter::fingerprint(Texture& canvas, Size points, const std::function<void()>& draw) {
     begin(canvas, points);
     batch->fingerprint = 0;
+    needsStencil = false;
     draw();
     end();
     return *std::exchange(batch->fingerprint, {}) + Batch::picturesChanged;
@@ -135,6 +136,7 @@ void Painter::clip(const std::function<void()>& drawStencil, float threshold, bo
     b.clipChanged = true;
     if (b.fingerprint) {
         *b.fingerprint += 1 + inverted;           // counts even when its stencil is empty
+        needsStencil = true;
     } else {
         b.bind();
         glClearStencil(inverted ? bit : 0);

@@ -51,12 +51,13 @@ public:
 
     void begin(Texture& canvas);           // on a picture, in its own points
     void begin(Texture& canvas, Size points);  // on a picture of so many points
-    void begin(int width, int height);     // on the screen, in pixels; only to show what was painted before
+    void begin(Size points, Rect place);   // on a part of the screen, in its pixels. Nothing can be clipped by a stencil there
     void clear(Color);
     void end();                            // all that was drawn is on its way
 
     // Draws nothing, and returns a hash of all that would be drawn: the same as long as the picture would be.
     size_t fingerprint(Texture& canvas, Size points, const std::function<void()>& draw);
+    bool needsStencil = false;             // what the last fingerprint is of
 
     // The affine leads from the space of `picture` and `rectangle` to the view.
     void quad(const Frame& picture, const Affine&, Color, Blend = Blend::Over, Shader* = nullptr);

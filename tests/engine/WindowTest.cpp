@@ -1,16 +1,24 @@
 #include "device/Window.h"
+#include "draw/Clip.h"
 #include "scene/Engine.h"
+#include <GLES2/gl2.h>
 #include <SDL.h>
 #include <filesystem>
 #include <gtest/gtest.h>
 
-// A window stays open as long as its process, so this test runs in a process of its own, with SDL's offscreen driver.
+namespace {
+// A window stays open as long as its process, so each test runs in a process of its own, with SDL's offscreen driver.
+bool isAlone() {
+    if (SDL_getenv("SDL_VIDEODRIVER")) return true;
+    auto program = std::filesystem::read_symlink("/proc/self/exe").string();
+    auto test = testing::UnitTest::GetInstance()->current_test_info()->name();
+    EXPECT_EQ(std::system(fmt::format("SDL_VIDEODRIVER=offscreen '{}' --gtest_brief=1 --gtest_filter=Window.{}", program, test).c_str()), 0);
+    return false;
+}
+}
+
 TEST(Window, FillsTheScreenAsLongAsTheViewStretches) {
-    if (!SDL_getenv("SDL_VIDEODRIVER")) {
-        auto program = std::filesystem::read_symlink("/proc/self/exe").string();
-        EXPECT_EQ(std::system(fmt::format("SDL_VIDEODRIVER=offscreen '{}' --gtest_brief=1 --gtest_filter=Window.Fills*", program).c_str()), 0);
-        return;
-    }
+    if (!isAlone()) return;
     auto fills = [](Engine::Fit fit) {
         engine().fit = fit;
         window::run([passes = 0]() mutable { return passes++ == 3; });
@@ -21,4 +29,33 @@ TEST(Window, FillsTheScreenAsLongAsTheViewStretches) {
     };
     ASSERT_TRUE(window::open({}));
     for (auto fit : {Engine::Fit::Stretch, Engine::Fit::Letterbox, Engine::Fit::Stretch}) EXPECT_EQ(fills(fit), fit == Engine::Fit::Stretch);
+}
+
+// The view stands between two bars. Only one that is clipped by a stencil comes there by way of a canvas.
+TEST(Window, ShowsTheSameWithAStencilAndWithout) {
+    if (!isAlone()) return;
+    engine().view = {100, 50};
+    engine().fit = Engine::Fit::Letterbox;
+    ASSERT_TRUE(window::open({.width = 300, .height = 300}));
+    auto scene = Scene::create();
+    engine().play(scene);
+    auto corner = scene->add(Clip::create(ColorLayer::create(white, {50, 20})));   // the lower left one
+    corner->add(ColorLayer::create({255, 0, 0}, {300, 300}), {-100, -100});
+    int width, height;
+    SDL_GetWindowSize(SDL_GL_GetCurrentWindow(), &width, &height);
+    auto shown = [&] {
+        window::run([passes = 0]() mutable { return passes++ == 3; });
+        std::vector<uint32_t> pixels(size_t(width) * height);
+        glBindFramebuffer(GL_FRAMEBUFFER, 0);
+        glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+        return pixels;
+    };
+    auto before = shown();
+    std::string column;                            // from the bottom, eight places in the left half
+    for (int i = 0; i < 8; i++) column += before[size_t(width) * (height * (2 * i + 1) / 16) + width / 4] == 0xff0000ff ? 'r' : '.';
+    EXPECT_EQ(column, "..rr....");
+    auto hole = scene->add(Clip::create(ColorLayer::create(white, {10, 10})));
+    hole->inverted = true;
+    hole->add(ColorLayer::create(white, {10, 10}));   // all of it is clipped away
+    EXPECT_EQ(shown(), before);
 }
