@@ -81,10 +81,11 @@ const isShortOfRoom = place => {
 }
 
 /** Packs that nobody has asked for are made only while the disk has plenty of room. Where it hasn't, the store is emptied first. */
-async function* whileThereIsRoom(dishes) {
+async function* missingWhileThereIsRoom(dishes) {
   mkdirSync(store.folder, { recursive: true })
+  const isFull = () => [build, store.folder].some(isShortOfRoom)
   for await (const dish of dishes) {
-    const isFull = () => !dish.recipe.isMade(dish.number) && [build, store.folder].some(isShortOfRoom)
+    if (dish.recipe.isMade(dish.number)) continue
     if (isFull()) store.trim(0)
     if (isFull()) return process.exitCode = noRoom
     yield dish
@@ -105,7 +106,7 @@ async function make(dishes, tiles) {
       }
       if (!options.rest) continue
       globalThis.gc?.()   // else the heap grows far beyond its need, beside a game that needs memory, too
-      if (!process.exitCode && workers.finished >= thingsPerProcess) return process.exitCode = notAll
+      if (workers.finished >= thingsPerProcess) return process.exitCode = notAll
     }
   }))
   workers.end()
@@ -145,7 +146,7 @@ async function main() {
   if (options.file) return make([await dishWith(options.file, hosted)].values())
   if (options.rest) {
     setPriority(constants.priority.PRIORITY_LOW)
-    return make(whileThereIsRoom(dishesOf(hosted)))
+    return make(missingWhileThereIsRoom(dishesOf(hosted)))
   }
 
   const chosen = choose(words, all), games = all.filter(recipe => recipe.isGame)

@@ -205,13 +205,14 @@ test('beside a game, a new process goes on after some hundred things, so that no
   const pack = (name, count) => `export default { pack: '${name}.zip', files: () =>
     Object.fromEntries(Array.from({ length: ${count} }, (_, i) => [i, { by: 'echo', text: '${name} ' + i }])) }`
   const { make, files } = house(t, {
+    'packs/broken.mjs': 'export default { pack: "broken.zip", files: () => ({ "a.txt": { by: "nobody" } }) }',
     'packs/large.mjs': pack('large', 200),
     'packs/small.mjs': pack('small', 2),
     'kit/echo.mjs': 'export const make = ({ text }, name) => ({ [name]: text })',
   })
   await assert.rejects(make('--rest'), { code: 4 })
   assert.deepEqual(files(), ['host/large.zip'])
-  await make('--rest')
+  await assert.rejects(make('--rest'), { code: 1 })   // for the broken one
   assert.deepEqual(files(), ['host/large.zip', 'host/small.zip'])
 })
 

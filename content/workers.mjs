@@ -83,8 +83,9 @@ export class Workers {
     }) }
     const finish = ({ error }) => {
       const { done, failed } = worker.orders.shift()
+      if (error) return failed(new Error(error))
       this.finished++
-      error ? failed(new Error(error)) : done()
+      done()
     }
     worker.process.on('message', outcome => {
       finish(outcome)

@@ -161,7 +161,7 @@ bool isPictureDue() {
 }
 
 // A still screen isn't drawn again. The view is painted where it is seen; only one that has fewer pixels, or is clipped by a stencil,
-// comes there by way of a canvas.
+// comes there by way of a canvas: the screen has no stencil, as it is quicker to draw on without.
 void show(Painter& painter, Ref<Texture>& view, Pace& pace) {
     auto pixels = windowPixels();
     auto shown = shownIn(pixels);

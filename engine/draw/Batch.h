@@ -41,7 +41,7 @@ struct Painter::Batch {
 
     Ref<Texture> canvas;
     Size points, pixels;
-    Point origin;                                 // the lower left one of its place, in pixels
+    Point origin;                                 // the lower left corner of its place, in pixels
     Point scale;                                  // pixels for a point
     std::vector<Clip> clips{1};
     int bits = 0;

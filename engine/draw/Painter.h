@@ -57,7 +57,7 @@ public:
 
     // Draws nothing, and returns a hash of all that would be drawn: the same as long as the picture would be.
     size_t fingerprint(Texture& canvas, Size points, const std::function<void()>& draw);
-    bool needsStencil = false;             // what the last fingerprint is of
+    bool needsStencil = false;             // whether a stencil clips what the last fingerprint is of
 
     // The affine leads from the space of `picture` and `rectangle` to the view.
     void quad(const Frame& picture, const Affine&, Color, Blend = Blend::Over, Shader* = nullptr);

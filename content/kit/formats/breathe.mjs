@@ -3,6 +3,6 @@
  * after the other waits for that, or all of them stay in memory.
  */
 export async function breathe() {
-  globalThis.gc?.({ type: process.memoryUsage().external > 64e6 ? 'major' : 'minor' })   // only workers are started with it
+  globalThis.gc?.({ type: process.memoryUsage().external > 64e6 ? 'major' : 'minor' })   // not every process is started with it
   await new Promise(setImmediate)
 }
