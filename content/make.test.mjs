@@ -30,6 +30,10 @@ function house(t, recipes) {
     cpSync(join(here, part), join(root, 'content', part), { recursive: true })
   cpSync(join(here, '../server'), join(root, 'server'), { recursive: true })
   symlinkSync(join(here, 'node_modules'), join(root, 'content/node_modules'))
+  // The disk has as much room as a test says, whatever this machine has.
+  const disk = join(root, 'disk.cjs')
+  writeFileSync(disk, 'require("fs").statfsSync = () => ({ bavail: process.env.ROOM ?? 1e12, bsize: 1 })')
+  env.NODE_OPTIONS = `--require "${disk}"`
 
   const write = (file, text) => {
     mkdirSync(dirname(join(root, 'content', file)), { recursive: true })
@@ -204,12 +208,16 @@ test('a sound is made once, by however many names it goes; a program hears its w
 test('beside a game, a new process goes on after some hundred things, so that none grows large', async t => {
   const pack = (name, count) => `export default { pack: '${name}.zip', files: () =>
     Object.fromEntries(Array.from({ length: ${count} }, (_, i) => [i, { by: 'echo', text: '${name} ' + i }])) }`
-  const { make, files } = house(t, {
+  const { make, files, env } = house(t, {
     'packs/broken.mjs': 'export default { pack: "broken.zip", files: () => ({ "a.txt": { by: "nobody" } }) }',
     'packs/large.mjs': pack('large', 200),
     'packs/small.mjs': pack('small', 2),
     'kit/echo.mjs': 'export const make = ({ text }, name) => ({ [name]: text })',
   })
+  env.ROOM = 4e9
+  await assert.rejects(make('--rest'), { code: 3 })
+  delete env.ROOM
+  assert.deepEqual(files(), [])
   await assert.rejects(make('--rest'), { code: 4 })
   assert.deepEqual(files(), ['host/large.zip'])
   await assert.rejects(make('--rest'), { code: 1 })   // for the broken one

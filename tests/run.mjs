@@ -69,6 +69,7 @@ const play = (program, nextTest, isAlone = false) => new Promise(ended => {
     next()
   })
   player.stdin.on('error', () => {})   // it may have ended
+  player.on('exit', () => setTimeout(() => [player.stdout, player.stderr].forEach(pipe => pipe.destroy()), 1000))   // whoever it leaves behind holds them, too
   player.on('close', (status, signal) => {
     if (test) note('failed')
     const hasEndedWell = status === 0                                                      // else it has leaked, say
