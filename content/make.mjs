@@ -157,5 +157,8 @@ async function main() {
 }
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(128 + constants.signals[signal]))
-if (options['end-with-stdin']) process.stdin.on('end', () => process.exit(1)).resume().unref()
+if (options['end-with-stdin']) {
+  process.stdin.on('end', () => process.exit(1)).resume().unref()
+  process.stdout.on('error', () => process.exit(1))   // nobody listens any more
+}
 await main().catch(error => complain(error.code ? error.stack : error.message))

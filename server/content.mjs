@@ -20,6 +20,14 @@ const marksIn = folder => readdirSync(folder, { withFileTypes: true })
 /** The maker's exit status when the disk is nearly full, and when a new process shall go on. */
 const noRoom = 3, notAll = 4
 
+const makers = new Set()
+process.on('exit', () => makers.forEach(end))
+
+/** Ends a maker and its workers at once, whatever they are doing. What they leave unfinished, the next one clears away. */
+function end(maker) {
+  try { process.kill(-maker.pid, 'SIGKILL') } catch { /* There is none, or it has just ended. */ }
+}
+
 export class Content {
   #running = new Map()
   #known = {}
@@ -55,8 +63,9 @@ export class Content {
     const known = this.#known
     if (!this.#hasTime || this.#isPausing || this.#running.size || this.#rest || known.isRestMade || !known.offers) return
     const maker = this.#rest = this.#start('--rest').on('close', (code, signal) => {
+      if (maker !== this.#rest) return   // sent away
       this.#rest = undefined
-      if (maker.killed || code === notAll) return this.#makeRest()   // killed by a request
+      if (code === notAll) return this.#makeRest()
       if (signal || code === noRoom) return this.#pause(signal ? `ended by ${signal}` : 'out of room on the disk')
       known.isRestMade = true
       if (code === 0) for (const path of known.offers.keys()) known.made.add(markOf(join(this.folder, path)))
@@ -80,11 +89,16 @@ export class Content {
     return readFile(join(this.folder, path))
   }
 
-  /** 0 when there is no such pack. Nothing is made for this, nor for a list. */
+  /** 0 when there is no such pack. Nothing is made for this, nor for a list. Where its recipe tells none, the pack that lies there does. */
   async version(path) {
+    return await this.#versionToMake(path).catch(error => console.error(`${path} has no new version: ${error.message}`))
+      ?? packVersion(join(this.folder, path))
+  }
+
+  async #versionToMake(path) {
     const offers = await this.#offers()
     if (offers.get(path) === null) offers.set(path, JSON.parse(await this.#run('--version', path)))
-    return offers.get(path) ?? packVersion(join(this.folder, path))
+    return offers.get(path)
   }
 
   async list(folder) {
@@ -104,7 +118,8 @@ export class Content {
   /** Runs the maker, and returns its output. Equal requests at the same time share one run. */
   #run(...words) {
     const key = words.join(' ')
-    this.#rest?.kill()
+    end(this.#rest)   // somebody waits
+    this.#rest = undefined
     if (!this.#running.has(key)) this.#running.set(key, new Promise((done, fail) => {
       let said = ''
       const maker = this.#start(...words).on('error', fail)
@@ -117,10 +132,12 @@ export class Content {
     return this.#running.get(key)
   }
 
-  /** A maker never outlives the server. */
+  /** A maker never outlives the server: it has a group of its own, which ends with it. */
   #start(...words) {
     const frugal = ['--expose-gc', '--optimize-for-size']   // the game beside it needs memory, too
-    const maker = spawn(process.execPath, [...frugal, this.maker, '--end-with-stdin', ...words], { stdio: ['pipe', 'pipe', 'inherit'] })
-    return maker.on('error', error => console.error(error.message))
+    const maker = spawn(process.execPath, [...frugal, this.maker, '--end-with-stdin', ...words],
+      { stdio: ['pipe', 'pipe', 'inherit'], detached: true })
+    makers.add(maker)
+    return maker.on('error', error => console.error(error.message)).on('close', () => makers.delete(maker))
   }
 }

@@ -16,14 +16,14 @@
 import { open, readFile, realpath } from 'node:fs/promises'
 import http from 'node:http'
 import https from 'node:https'
+import { constants } from 'node:os'
 import { extname, join, sep } from 'node:path'
 import { pipeline } from 'node:stream/promises'
-import { setTimeout as wait } from 'node:timers/promises'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
 import { Content } from './content.mjs'
-import { Service, endpoints } from './service.mjs'
-import { Trouble } from './trouble.mjs'
+import { Service, endpoints, parametersOf, refuse } from './service.mjs'
+import { troubled } from './trouble.mjs'
 
 const beside = path => fileURLToPath(new URL(path, import.meta.url))
 
@@ -37,8 +37,6 @@ const pages = beside('pages')
 export const firstNeeds = ['mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip', 'mibe/story_thumb210914.zip']
 
 const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.css': 'text/css' }
-
-const refuse = (status, why) => Object.assign(new Error(why), { status })
 
 /** Keeps out websites that a browser on this machine shows: they have a foreign Origin or, with DNS rebinding, a foreign Host. */
 function isFromHere({ headers: { host = '', origin }, socket }) {
@@ -59,23 +57,9 @@ async function fileOf(folder, name) {
   const file = await realpath(join(folder, name)).catch(() => '')
   const handle = file && file.startsWith((await realpath(folder)) + sep) && await open(file).catch(() => null)
   const stat = handle && await handle.stat()
-  if (stat && stat.isFile()) return { type: types[extname(file)], file: handle, size: stat.size }
+  if (stat && stat.isFile()) return { type: types[extname(file)], body: handle.createReadStream(), size: stat.size }
   if (handle) await handle.close()
   throw refuse(404, 'There is no such file.')
-}
-
-/** Orders trouble. No website can: a browser sends JSON to another origin only after a CORS preflight, which is refused. */
-async function control(request, trouble) {
-  if (request.method === 'POST') {
-    if (!request.headers['content-type']?.startsWith('application/json')) throw refuse(415, 'Say it in JSON.')
-    const orders = await bodyOf(request)
-    try {
-      trouble.order(orders)
-    } catch {
-      throw refuse(400, 'That is no JSON.')
-    }
-  }
-  return { type: 'application/json', body: JSON.stringify(trouble) }
 }
 
 /** While a pack is being made, the app gets a "102 Processing" every two seconds: it gives up on a silent server. */
@@ -85,61 +69,37 @@ async function madeFileOf(content, name, response) {
   return fileOf(content.folder, name)
 }
 
-async function answer(request, response, path, { content, service, trouble, isControlled }) {
-  if (!isFromHere(request)) throw refuse(403, 'This is for the app on this machine.')
-  if (isControlled && path === '/control') return control(request, trouble)
-  const body = await bodyOf(request)
-  if (isControlled) trouble.note(path, body)
-  if (trouble.hits('fail', path)) throw refuse(500, 'Trouble, as ordered.')
-  const nonsense = trouble.detail('answer', path)
-  if (nonsense !== undefined) return { body: String(nonsense) }
-
-  const name = shorten(path), endpoint = endpoints[name]
-  const method = endpoint?.method ?? 'GET'
-  if (request.method !== method) throw refuse(405, `Ask with ${method}.`)
-  if (!endpoint) return name.startsWith('/board/') ? fileOf(pages, name) : madeFileOf(content, name, response)
-  // Of two parameters with one name the first counts: a pack's "ver" stands before the app's.
-  const ask = Object.fromEntries([...new URLSearchParams(body)].reverse())
-  return { body: await service.reply(endpoint, ask, `${request.socket.encrypted ? 'https' : 'http'}://${request.headers.host}/`) }
-}
-
 /** An error with a status is the client's. All others are ours, and are logged. */
 function apology(path, { status, message }) {
   if (!status) console.error(`${path}: ${message}`)
   return { status: status ?? 500, body: message }
 }
 
-/** Streams a file. Ordered trouble makes a reply trickle, or garbles it, or cuts it in half. */
-async function send(response, { status = 200, type = 'text/html; charset=utf-8', body, file, size }, path, trouble) {
-  const ms = trouble.detail('slow', path), isCut = trouble.hits('cut', path), isGarbled = trouble.hits('garbled', path)
-  const begin = length => response.writeHead(status, { 'Content-Type': type, 'Content-Length': length })
-  if (file && !ms && !isCut && !isGarbled) return pipeline(file.createReadStream(), begin(size))
-
-  const bytes = file ? await file.readFile() : Buffer.from(body), end = isCut ? bytes.length / 2 : bytes.length, pieces = ms ? 20 : 1
-  if (isGarbled) bytes.subarray(bytes.length / 4, bytes.length / 2).reverse()
-  begin(bytes.length)
-  for (let i = 0; i < pieces && !response.destroyed; i++) {
-    if (ms) await wait(ms / pieces)
-    await new Promise(done => response.write(bytes.subarray((end * i) / pieces, (end * (i + 1)) / pieces), done))
-  }
-  isCut ? response.destroy() : response.end()
+async function send(response, { status = 200, type = 'text/html; charset=utf-8', body, size = Buffer.byteLength(body) }) {
+  await pipeline(typeof body === 'string' ? [body] : body, response.writeHead(status, { 'Content-Type': type, 'Content-Length': size }))
 }
 
 /** Resolves to the running server. Only this machine reaches it. */
 export async function serve({
   port = 0, content: folder, maker, players, news = beside('news.json'), certificate, trouble: orders, control: isControlled,
 }) {
-  const content = new Content(folder, maker), trouble = new Trouble(orders)
-  const told = JSON.parse(await readFile(news)), service = new Service({ content, news: told, file: players, trouble })
+  const content = new Content(folder, maker), told = JSON.parse(await readFile(news)), service = new Service({ content, news: told, file: players })
   const pem = certificate && await readFile(certificate)
+
+  async function plainly(request, response, path, body) {
+    const name = shorten(path), endpoint = endpoints[name], method = endpoint?.method ?? 'GET'
+    if (request.method !== method) throw refuse(405, `Ask with ${method}.`)
+    if (!endpoint) return name.startsWith('/board/') ? fileOf(pages, name) : madeFileOf(content, name, response)
+    return { body: await service.reply(endpoint, parametersOf(body), `${pem ? 'https' : 'http'}://${request.headers.host}/`) }
+  }
+  const answer = orders || isControlled ? troubled(plainly, orders, isControlled) : plainly
+
   const server = pem ? https.createServer({ key: pem, cert: pem }) : http.createServer()
   server.on('request', async (request, response) => {
     const path = request.url.replace(/\?.*/, '')
-    if (trouble.hits('closed', path)) return request.socket.destroy()
-    const reply = await answer(request, response, path, { content, service, trouble, isControlled })
-      .catch(error => apology(path, error))
-    await send(response, reply, path, trouble).catch(() => response.destroy())
-    await reply.file?.close()
+    const reply = !isFromHere(request) ? { status: 403, body: 'This is for the app on this machine.' }
+      : await bodyOf(request).then(body => answer(request, response, path, body)).catch(error => apology(path, error))
+    await send(response, reply).catch(() => response.destroy())
   })
   await new Promise((done, fail) => server.on('error', fail).listen(port, '127.0.0.1', done))
   content.makeAhead([...firstNeeds, ...told.notices.flatMap(({ kr, en }) => [kr, en])])
@@ -154,8 +114,9 @@ if (import.meta.url === pathToFileURL(await realpath(process.argv[1])).href) {
     ...(!values.content && { content: beside('../build/content/host'), maker: beside('../content/make.mjs') }),
     ...values,
     port: +(values.port ?? 8080),
-    trouble: JSON.parse(values.trouble ?? '{}'),
+    trouble: values.trouble && JSON.parse(values.trouble),
   })
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(128 + constants.signals[signal]))   // so its makers end, too
   if (values['end-with-stdin']) process.stdin.on('end', () => process.exit()).resume()
   console.log(`listening on ${values.certificate ? 'https' : 'http'}://127.0.0.1:${server.address().port}`)
 }

@@ -201,9 +201,10 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
     const fs = require('fs'), file = process.argv.at(-1);
     if (file === '--rest') return;
     fs.appendFileSync('${runs}', '.');
-    const offers = { 'mibe/notice/en/clothes.png': 1, 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1, 'mibe/mirel/game/game1_6.zip': null };
+    const offers = { 'mibe/notice/en/clothes.png': 1, 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1, 'mibe/mirel/game/game1_6.zip': null,
+      'mibe/mirel/game/game1_2.zip': null };
     if (file === '--offers') return console.log(JSON.stringify(offers));
-    if (file === 'broken.zip') process.exit(1);
+    if (file === 'broken.zip' || file.endsWith('game1_2.zip')) process.exit(1);
     if (process.argv.includes('--version')) return setTimeout(() => console.log(7), 5000);
     fs.appendFileSync('${diary}', file);
     setTimeout(() => fs.writeFileSync('${content}/' + file, 'fresh'), 2500);`)
@@ -215,6 +216,8 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
 
   assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=5&ver=3')).text(), '1')
   assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=6&ver=7')).text(), '1')   // nobody waits so long
+  for (const version of [2, 3])   // nobody can tell the new one, so that of the pack that lies there counts
+    assert.equal(await (await post(`${COMMON}consume_candy.php`, `category=0&subject=1&sw=2&ver=${version}`)).text(), version === 3 ? '0' : '1')
   assert.equal(await (await post(`${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=2')).text(), normal({ total: 1, list: [['101', 0]] }))
   assert.equal(readFileSync(diary, 'utf8'), '')
 
@@ -259,10 +262,21 @@ test('what nobody has asked for is made meanwhile, and makes way for what somebo
   assert.match(readFileSync(diary, 'utf8'), /^--rest --rest (\. )+asked.zip made --rest (\. )+gone $/)
 })
 
-test('it ends with whoever started it', async () => {
-  const words = ['serve.mjs', '--port', '0', '--content', content, '--end-with-stdin']
-  const program = spawn(process.execPath, words, { cwd: new URL('.', import.meta.url), timeout: 20_000 })
-  assert.match(String(await once(program.stdout, 'data')), /^listening on http:\/\/127\.0\.0\.1:\d+\n$/)
-  program.stdin.end()
-  assert.deepEqual(await once(program, 'exit'), [0, null])
+test('it ends with whoever started it, and takes along a maker that hears nothing', async () => {
+  const maker = join(home, 'attic/maker.cjs'), diary = join(home, 'busy'), length = () => readFileSync(diary).length
+  mkdirSync(dirname(maker))
+  writeFileSync(diary, '')
+  writeFileSync(maker, `for (;;) require('fs').appendFileSync('${diary}', '.')`)
+  const words = ['serve.mjs', '--port', '0', '--content', content, '--maker', maker, '--end-with-stdin']
+  for (const end of [program => program.stdin.end(), program => program.kill()]) {
+    const program = spawn(process.execPath, words, { cwd: new URL('.', import.meta.url), timeout: 20_000 })
+    assert.match(String(await once(program.stdout, 'data')), /^listening on http:\/\/127\.0\.0\.1:\d+\n$/)
+    for (const before = length(); length() === before;) await wait(10)
+    end(program)
+    await once(program, 'exit')
+    await wait(100)
+    const then = length()
+    await wait(200)
+    assert.equal(length(), then)
+  }
 })

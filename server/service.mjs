@@ -19,13 +19,6 @@ const shelves = [
   { folder: ask => `mibe/${themeOf(ask)}/shop/photo`, subjects: ['1', '2', '3'], perPage: 6, about: [0] },
 ]
 
-const messages = {
-  update_msg_kor: '새 버전이 나왔어요. 업데이트해 주세요.',
-  update_msg_eng: 'There is a new version. Please update.',
-  pause_msg_kor: '지금은 점검 중이에요. 잠시 후에 다시 만나요!',
-  pause_msg_eng: 'We are tidying up. See you again soon!',
-}
-
 /** What can be asked, and what answers it. Plain answers come without an envelope. */
 export const endpoints = {
   '/common/login_member.php': { method: 'POST', call: 'login' },
@@ -35,6 +28,15 @@ export const endpoints = {
   '/common/consume_candy.php': { method: 'POST', call: 'isOutdated', plain: true },
   '/ssl_version.html': { method: 'GET', call: 'sslVersion', plain: true },
 }
+
+/** An error that is the client's. */
+export const refuse = (status, why) => Object.assign(new Error(why), { status })
+
+/** Of two parameters with one name the first counts: a pack's "ver" stands before the app's. */
+export const parametersOf = body => Object.fromEntries([...new URLSearchParams(body)].reverse())
+
+/** What the app calls a story's or a game's pack. */
+export const packAskedFor = ({ category, subject, sw }) => `${category === '1' ? 'story' : 'game'}${+subject}_${+sw}`
 
 /** Only logs a failed write: the request is answered all the same. */
 function orSay(what, write) {
@@ -57,23 +59,21 @@ function playersIn(file) {
 }
 
 function atMost(longest, text) {
-  if (text.length > longest) throw Object.assign(new Error('That is too long.'), { status: 400 })
+  if (text.length > longest) throw refuse(400, 'That is too long.')
   return text
 }
 
 export class Service {
   /** `content` is what the content host has; `file` remembers the players, if they shall be remembered. */
-  constructor({ content, news, file, trouble }) {
-    Object.assign(this, { content, news, file, trouble })
+  constructor({ content, news, file }) {
+    Object.assign(this, { content, news, file })
     this.players = file && existsSync(file) ? playersIn(file) : new Map()
   }
 
   /** `root` is the address of the content host, for links to its pictures. */
   async reply({ call, plain }, ask, root) {
-    if (plain) return String(await this[call](ask))
-    const { active } = this.trouble
-    const common = { status_info: { active, ...(active !== 1 && messages) } }
-    return JSON.stringify(active === 1 ? { common, result: await this[call](ask, root) } : { common })
+    const result = await this[call](ask, root)
+    return plain ? String(result) : JSON.stringify({ common: { status_info: { active: 1 } }, result })
   }
 
   /** A device that comes for the first time hears only "1", and asks again. */
@@ -120,14 +120,12 @@ export class Service {
     return this.content.version('ssl.zip')
   }
 
-  async isOutdated({ category, subject, sw, ver, ...ask }) {
-    const isStory = category === '1', name = `${isStory ? 'story' : 'game'}${+subject}_${+sw}`
-    if (this.trouble.hits('outdated', name)) return 1
-    const pack = `mibe/${themeOf(ask)}/${isStory ? 'storyTTS' : 'game'}/${name}.zip`
+  async isOutdated(ask) {
+    const pack = `mibe/${themeOf(ask)}/${ask.category === '1' ? 'storyTTS' : 'game'}/${packAskedFor(ask)}.zip`
     // A checksum, which doesn't grow: any other is outdated. After an update it takes a moment to work out, and the app waits only four
     // seconds: then it would open an old pack for a new game. So what isn't known by then is outdated, too.
     const version = await Promise.race([this.content.version(pack), wait(3000, 'unknown', { ref: false })])
-    return version && version !== Math.max(+ver, 1) ? 1 : 0
+    return version && version !== Math.max(+ask.ver, 1) ? 1 : 0
   }
 
   /** The shop has what the content host has. A file beside a piece of clothing tells where its face goes. */

@@ -14,34 +14,69 @@
 // The piece "" is in every address. What is told replaces what was told before under the same name; {"fail": []} ends it.
 // {"calm": true} ends all trouble, and forgets who has asked.
 // The reply, which GET brings too, tells all the trouble there is, and the latest hundred requests.
+import { buffer } from 'node:stream/consumers'
+import { setTimeout as wait } from 'node:timers/promises'
+import { endpoints, packAskedFor, parametersOf, refuse } from './service.mjs'
 
-export class Trouble {
-  constructor(orders = {}) {
-    this.orders = orders
-    this.asked = []
+const messages = {
+  update_msg_kor: '새 버전이 나왔어요. 업데이트해 주세요.',
+  update_msg_eng: 'There is a new version. Please update.',
+  pause_msg_kor: '지금은 점검 중이에요. 잠시 후에 다시 만나요!',
+  pause_msg_eng: 'We are tidying up. See you again soon!',
+}
+
+const hasEnvelope = path => Object.entries(endpoints).some(([end, { plain }]) => path.endsWith(end) && !plain)
+
+/** In twenty pieces over so many milliseconds. Of a reply that is cut, half goes out. */
+async function* trickle(bytes, ms, isCut) {
+  const pieces = ms ? 20 : 1, end = isCut ? bytes.length / 2 : bytes.length
+  for (let i = 0; i < pieces; i++) {
+    await wait(ms / pieces)
+    yield bytes.subarray((end * i) / pieces, (end * (i + 1)) / pieces)
+  }
+  if (!isCut) return
+  await wait()
+  throw new Error('Cut, as ordered.')
+}
+
+/** The same handler, with trouble. If it `isControlled`, /control takes more orders. */
+export function troubled(answer, orders = {}, isControlled = false) {
+  let asked = []
+  const hits = (kind, name) => [orders[kind] ?? []].flat().some(piece => name.includes(piece))
+  const detail = (kind, path) => Object.entries(orders[kind] ?? {}).find(([piece]) => path.includes(piece))?.[1]
+
+  /** No website can order trouble: a browser sends JSON to another origin only after a CORS preflight, which is refused. */
+  function control({ method, headers }, body) {
+    if (method === 'POST') {
+      if (!headers['content-type']?.startsWith('application/json')) throw refuse(415, 'Say it in JSON.')
+      let more
+      try { more = JSON.parse(body) } catch { throw refuse(400, 'That is no JSON.') }
+      orders = more.calm ? {} : { ...orders, ...more }
+      if (more.calm) asked = []
+    }
+    return { type: 'application/json', body: JSON.stringify({ orders, asked }) }
   }
 
-  order(json) {
-    const orders = JSON.parse(json)
-    if (orders.calm) Object.assign(this, new Trouble())
-    else Object.assign(this.orders, orders)
+  function replyInstead({ socket }, path, body) {
+    if (hits('closed', path)) {
+      socket.destroy()
+      return { body: '' }
+    }
+    if (hits('fail', path)) return { status: 500, body: 'Trouble, as ordered.' }
+    const nonsense = detail('answer', path)
+    if (nonsense !== undefined) return { body: String(nonsense) }
+    if (orders.active > 1 && hasEnvelope(path)) return { body: JSON.stringify({ common: { status_info: { active: orders.active, ...messages } } }) }
+    if (path.endsWith('/consume_candy.php') && hits('outdated', packAskedFor(parametersOf(body)))) return { body: '1' }
   }
 
-  note(path, body) {
-    this.asked = [...this.asked, { path, body }].slice(-100)
-  }
-
-  /** Whether `kind` of trouble is ordered for what is called `name`. */
-  hits(kind, name) {
-    return [this.orders[kind] ?? []].flat().some(piece => name.includes(piece))
-  }
-
-  /** What is ordered of this `kind` for `path`: how slow, or which answer. */
-  detail(kind, path) {
-    return Object.entries(this.orders[kind] ?? {}).find(([piece]) => path.includes(piece))?.[1]
-  }
-
-  get active() {
-    return this.orders.active ?? 1
+  return async (request, response, path, body) => {
+    if (isControlled && path === '/control') return control(request, body)
+    asked = [...asked, { path, body }].slice(-100)
+    const reply = replyInstead(request, path, body) ?? await answer(request, response, path, body)
+    const ms = detail('slow', path) ?? 0, isCut = hits('cut', path), isGarbled = hits('garbled', path)
+    if (!ms && !isCut && !isGarbled) return reply
+    const bytes = typeof reply.body === 'string' ? Buffer.from(reply.body) : await buffer(reply.body)
+    if (isGarbled) bytes.subarray(bytes.length / 4, bytes.length / 2).reverse()
+    return { ...reply, size: bytes.length, body: trickle(bytes, ms, isCut) }
   }
 }
