@@ -156,6 +156,22 @@ test('a game is found where it lies, and is made without a look at any other', a
   await assert.rejects(make('nothing'), /No recipe has nothing/)
 })
 
+test('a story with a slip takes no other\'s cover along', async t => {
+  const thumbnails = 'packs/thumbnails.mjs', cover = 'lang => [`mirel/${lang}/story_thumb/picnic.txt`, "a basket"]'
+  const story = thumbnail => `export default { pack: 'any.zip', version: 2, files: () => ({}), thumbnail: ${thumbnail} }`
+  const { make, made } = house(t, {
+    [thumbnails]: readFileSync(join(here, thumbnails)),
+    'stories/mirel/picnic.mjs': story(cover),
+    'stories/mirel/nocover.mjs': story('() => { throw new Error("There is no page 11") }'),
+    'stories/mirel/unreadable.mjs': 'export default {',
+  })
+  const pack = 'mibe/story_thumb210914.zip'
+  assert.equal(await make('--version', pack), '3')
+  await make('--file', pack)
+  assert.deepEqual(Object.keys(unzip(made(`host/${pack}`))).filter(name => name.endsWith('.txt')),
+    ['en', 'kr'].map(lang => `mirel/${lang}/story_thumb/picnic.txt`))
+})
+
 test('every place of the menu shows the tile of its own game, and no two are alike', async () => {
   const games = (await Promise.all(recipes().filter(recipe => recipe.isGame).map(recipe => recipe.card()))).flat()
   const { default: themes } = await import('./app/tiles.mjs')

@@ -5,10 +5,12 @@ import { friend, knob, paints, picture, place, road, signs, standing, vehicle } 
 const themes = ['mirel', 'bexa'], shelves = new URL('../stories/', import.meta.url)
 const manuscripts = readdirSync(shelves).filter(name => themes.includes(name))
   .flatMap(theme => readdirSync(new URL(theme, shelves)).filter(file => /^[^.]+\.mjs$/.test(file)).map(file => `${theme}/${file}`))
-const stories = await Promise.all(manuscripts.map(async file => (await import(new URL(file, shelves))).default))
+const stories = (await Promise.allSettled(manuscripts.map(file => import(new URL(file, shelves))))).flatMap(({ value }) => value?.default ?? [])
 
-// The app fetches the covers again when this number grows: with each new story, and each new cover of one.
-const version = stories.reduce((sum, story) => sum + story.version, 1)
+/** A story that can't be read takes no other's cover along. Its own recipe tells the fault. */
+function coverOf({ version, thumbnail }, lang) {
+  try { return [{ version, thumbnail: thumbnail(lang) }] } catch { return [] }
+}
 
 const video = picture(480, 270, place(road(1024, 576), 0, 0, { size: 480 / 1024 }), standing(friend('mirel'), 100, 250, 0.66, 'wave'),
   standing(vehicle('bexa'), 380, 250, 0.62, 'wave'), place(knob(96, paints.plain, signs.play('#ffffff')), 192, 87))
@@ -16,10 +18,15 @@ const video = picture(480, 270, place(road(1024, 576), 0, 0, { size: 480 / 1024 
 export default [
   {
     pack: 'mibe/story_thumb210914.zip',
-    files: lang => Object.fromEntries([
-      ...themes.map(theme => [`${theme}/${lang}/story_thumb/version.dat`, `${version}`]),
-      ...stories.map(story => story.thumbnail(lang)),
-    ]),
+    files: lang => {
+      const covers = stories.flatMap(story => coverOf(story, lang))
+      // The app fetches the covers again when this number grows: with each new story, and each new cover of one.
+      const version = covers.reduce((sum, cover) => sum + cover.version, 1)
+      return Object.fromEntries([
+        ...themes.map(theme => [`${theme}/${lang}/story_thumb/version.dat`, `${version}`]),
+        ...covers.map(({ thumbnail }) => thumbnail),
+      ])
+    },
   },
   { files: () => ({ 'mibe/video_thumb.png': video }) },
 ]
