@@ -6,7 +6,6 @@
 #include "base/Plist.h"
 #include "bones/SkeletonData.h"
 #include "device/Files.h"
-#include "device/Http.h"
 #include "device/Store.h"
 #include "driver/Driver.h"
 #include "driver/Server.h"
@@ -235,7 +234,6 @@ TEST_F(GameMenu, PlaysWhateverTheServiceSaysOfThePack) {
     tap(garden);
     driver.wait(5);
     EXPECT_TRUE(plays());
-    http::dropAll();
 }
 
 TEST_F(GameMenu, TakesALateAnswerOnlyForThePackThatItIsAbout) {

@@ -287,7 +287,8 @@ void moveIn(const std::string& deviceLanguage) {
     engine().play(nullptr);
     for (auto reason : {Engine::Background, Engine::Page, Engine::Film, Engine::Dialog}) engine().resume(reason);
     engine().quit(false);
-    effects::stopAll();                    // the last test's voices
+    http::dropAll();                       // the last test's requests
+    effects::stopAll();                    // and its voices
     Texture::poolSize = 96 << 20;          // large, since a walk opens its game five times
     Texture::sharpness = getenv("SHARPNESS") ? std::atoi(getenv("SHARPNESS")) : 2;   // most screens are wider than the view
     Util::emptyCaches();                   // one game's frames must not stand in for those that the next one lacks

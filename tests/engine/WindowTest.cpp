@@ -9,10 +9,11 @@
 namespace {
 // A window stays open as long as its process, so each test runs in a process of its own, with SDL's offscreen driver.
 bool isAlone() {
-    if (SDL_getenv("SDL_VIDEODRIVER")) return true;
+    if (getenv("ALONE")) return true;
     auto program = std::filesystem::read_symlink("/proc/self/exe").string();
     auto test = testing::UnitTest::GetInstance()->current_test_info()->name();
-    EXPECT_EQ(std::system(fmt::format("SDL_VIDEODRIVER=offscreen '{}' --gtest_brief=1 --gtest_filter=Window.{}", program, test).c_str()), 0);
+    constexpr auto command = "ALONE=1 SDL_VIDEODRIVER=offscreen timeout --foreground 300 '{}' --gtest_brief=1 --gtest_filter=Window.{}";
+    EXPECT_EQ(std::system(fmt::format(command, program, test).c_str()), 0);
     return false;
 }
 }
