@@ -264,6 +264,15 @@ TEST(Textures, WithMorePixelsForSharpScreensAreNoLarger) {
     expectColor(halved.at(19, 9), {254, 0, 0});
 }
 
+TEST(Textures, StayClearWhereTheyWereWhenHalved) {
+    auto sharp = picture({"....", "....", "rrrr", "rrrr"});
+    sharp.density = 2;
+    ASSERT_TRUE(sharp.savePng(temporary("half clear.png")));
+    auto sky = ColorLayer::create(blue, {2, 2});
+    sky->add(cornered(Sprite::file("{}", temporary("half clear.png"))));
+    EXPECT_EQ(drawn(sky, {2, 2}), (Rows{"bb", "rr"}));
+}
+
 TEST(Textures, ComeFromPngsOfAnyFilter) {
     constexpr int width = 5, height = 3, length = width * 4;
     Image image(width, height);

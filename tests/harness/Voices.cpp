@@ -10,6 +10,13 @@ constexpr float softVoice = 0.5f;
 constexpr int letBe = 30;   // steps
 constexpr int mostAlike = 30;
 
+// What a touch sets off for longer: a friend's sleep, and machines that run on.
+constexpr std::string_view lasting[] = {"deep_sleep", "snd_bim", "snd_heli_move", "snd_police3", "snd_rail", "snd_trash_move"};
+
+bool mayLast(std::string_view file) {
+    return std::ranges::any_of(lasting, [=](auto kind) { return file.find(kind) != file.npos; });
+}
+
 // Of all sounds, only spoken lines are made at 56 kbit/s (content/kit/sound/speech.mjs); an mp3 tells that in its third byte.
 bool isVoice(const std::string& file) {
     static std::map<std::string, bool> known;
@@ -19,14 +26,18 @@ bool isVoice(const std::string& file) {
 }
 }
 
-void Voices::listen() {
+void Voices::listen(bool isTouching) {
+    sinceTouch = isTouching ? 0 : sinceTouch + 1;
     std::vector<int> speaking;
-    std::map<std::string_view, int> alike, loops;
+    std::map<std::string_view, int> alike, alikeLoops;
     for (auto& [id, file, volume, isLoop] : effects::heard()) {
-        if (++alike[file] > mostAlike || (isLoop && ++loops[file] > 1)) piles.insert(std::filesystem::path(file).filename());
+        auto name = [&] { return std::filesystem::path(file).filename().string(); };
+        if (++alike[file] > mostAlike || (isLoop && ++alikeLoops[file] > 1)) faults.insert(name() + " piles up");
+        if (isLoop && loops.try_emplace(id, isTouching).first->second && sinceTouch > 60 && !mayLast(file))
+            faults.insert(name() + " goes on without the finger");
         if (volume < softVoice || !isVoice(file)) continue;
         for (int other : speaking) steps[{other, id}]++;
-        names.try_emplace(id, std::filesystem::path(file).filename());
+        names.try_emplace(id, name());
         speaking.push_back(id);
     }
 }

@@ -48,7 +48,7 @@ private:
 
     void stepped() override {
         Child::stepped();
-        voices.listen();
+        voices.listen(isTouching);
         if (engine().steps() % 10) return;
         sight::forEachShown([&](Node* node) {
             if (dynamic_cast<Skeleton*>(node)) {
@@ -150,7 +150,7 @@ private:
             child.look(failedHere);
         }
         for (auto& line : child.voices.together()) ADD_FAILURE() << "Two voices at once: " << line;
-        for (auto& sound : child.voices.piledUp()) ADD_FAILURE() << "It piles up, since nobody stops it: " << sound;
+        for (auto& sound : child.voices.unstopped()) ADD_FAILURE() << "Nobody stops it: " << sound;
         return child.looks;
     }
 

@@ -284,6 +284,12 @@ TEST(Activity, SpeaksPausesAndStops) {
     EXPECT_FALSE(hidden.comes(200ms));
     java::tell("onResume");
     EXPECT_TRUE(hidden.comes());
+
+    host->pauseMusic();                    // a game is left from its pause
+    host->stopMusic();
+    Reply<> next;
+    host->speakTTS("Hi!", "girl", 1, 0, 200, next);
+    EXPECT_TRUE(next.comes());
 }
 
 TEST(Activity, OpensPagesAndFilms) {

@@ -110,7 +110,7 @@ void readByHand(Child& child) {
         }
         if (isKorean) child.look(fmt::format("page {}, touched", number));
         child.wait(3);
-        swipeOn(child);
+        isKorean && number == 1 ? child.tap("story_in_bar_icon.png").wait(0.3f).tap("sum_p2.png") : swipeOn(child);
     }
     untilTitle(child);
     auto hasName = [](auto& sentence) { return sentence.find(Util::faceDataList[0].name) != std::string::npos; };

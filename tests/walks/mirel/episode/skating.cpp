@@ -21,11 +21,13 @@ const Walk walk{"skating", {Theme::Mirel, 6, 20}, [](Child& child) {
     child.wait(1).look("the promenade").tap(600, 300).wait(0.4f).tap(600, 300);
     EXPECT_EQ(game->combo, 1) << "there is no jumping in the air";
 
-    for (int tick = 0; game->isPlayEnabled; tick++) {
+    for (int tick = 0, down = 0; game->isPlayEnabled; tick++) {
         ASSERT_LT(tick, 4000) << "no finish line";
         bool isWatching = child.round == 0 && tick < 600;
-        if (is(Game::Crashed) || is(Game::Sliding)) { EXPECT_EQ(game->combo, 0); }
-        if (is(Game::Skating)) { ASSERT_EQ(child.thing("skate_a_?.png")->rotation, 0) << "he gets up again"; }
+        bool isDown = is(Game::Crashed) || is(Game::Sliding);
+        if (isDown) { EXPECT_EQ(game->combo, 0); }
+        if (is(Game::Skating)) { ASSERT_EQ(child.thing("skate_a_?.png")->rotation, 0) << "he stands upright again"; }
+        ASSERT_LT(down = isDown ? down + 1 : 0, 60) << "he gets up again";
         if (game->isFever) { EXPECT_FALSE(is(Game::Crashed)) << "in a fever he kicks everything away"; }
         if (!isWatching && !game->isFever && isInTheWay(child, 340, 400)) child.tap(600, 300);
         if (child.round == 0) {

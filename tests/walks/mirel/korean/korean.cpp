@@ -22,8 +22,10 @@ void listen(Child& child, int page) {
         words.push_back(isPicture ? child.things(label->name.substr(0, label->name.find("-label")) + ".json").front() : label);
     }
     for (auto& word : words) {
+        int before = engine().steps();
         child.ready();
-        if (sight::Paint(word, true).empty()) return;   // while a calm child thinks, the page turns by itself
+        bool hasThought = engine().steps() > before;
+        if (hasThought && sight::Paint(word, true).empty()) return;   // while a calm child thinks, the page turns by itself
         child.tap(word);
         EXPECT_TRUE(static_cast<Skeleton&>(*word).isPlaying(2)) << word->name << " says its word, and no other";
     }
@@ -185,6 +187,7 @@ TEST(Korean, APageScrollsWrapsAndHides) {
     EXPECT_FALSE(child.sees("apple.json"));
     EXPECT_TRUE(child.tap(590, 314).wait(0.1f).sees("apple.json")) << "it has slid all the way in one whole second";
     EXPECT_FALSE(child.wait(3.2f).sees("apple.json"));
+    EXPECT_TRUE(child.tap(590, 314).wait(0.1f).sees("apple.json")) << "it answers a second tap";
 }
 
 TEST(Korean, HintsNeverLiftABalloonOutOfReach) {
