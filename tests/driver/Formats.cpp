@@ -55,9 +55,7 @@ void compare(Driver& child, const Holds& isInPlay) {
 
 void search(Driver& child, const Holds& isInPlay) {
     auto [width, height] = engine().view;
-    auto touch = [&, pause = Rect(width - 100, height - 100, 100, 100)](Point at, float seconds) {
-        if (!pause.has(at)) child.tap(at).wait(seconds);
-    };
+    auto touch = [&](Point at, float seconds) { if (!sight::pauseButton().has(at)) child.tap(at).wait(seconds); };
     std::vector<Ref<Node>> wanted;
     sight::forEachShown([&](Node* node) {
         auto box = node->worldBox();

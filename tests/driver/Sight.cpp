@@ -407,6 +407,11 @@ Ref<Node> sight::shownIn(Rect part, const std::vector<Ref<Node>>& things) {
     return std::ranges::min(things, {}, [=](auto& thing) { return findTwin(thing, part, true).difference; });
 }
 
+Rect sight::pauseButton() {
+    auto [width, height] = engine().view;
+    return {width - 100, height - 100, 100, 100};
+}
+
 std::vector<Point> sight::differences(Rect left) {
     constexpr float zoom = 0.25f;
     constexpr int aSpeck = 6;
@@ -429,7 +434,8 @@ std::vector<Point> sight::differences(Rect left) {
         if (patch.size() < aSpeck) continue;
         Point sum;
         for (int cell : patch) sum += Point(cell % columns + 0.5f, cell / columns + 0.5f);
-        places.push_back(Point(left.x, left.top()) + Point(sum.x, -sum.y) / (zoom * patch.size()));
+        auto place = Point(left.x, left.top()) + Point(sum.x, -sum.y) / (zoom * patch.size());
+        if (!pauseButton().has(place + Point(left.width, 0))) places.push_back(place);
     }
     return places;
 }

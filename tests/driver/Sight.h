@@ -79,6 +79,8 @@ Point twinOf(const Node* thing, Rect part, bool inAnySize = false);
 // Which of these things a part of the picture shows, too, in any size: a thought bubble, say.
 Ref<Node> shownIn(Rect part, const std::vector<Ref<Node>>& things);
 
+Rect pauseButton();                                        // it is no part of the picture
+
 // Where the right half of the picture differs from the left: places in the left one.
 std::vector<Point> differences(Rect left);
 }

@@ -147,7 +147,7 @@ void GameDeliveryBexa::deliver(House& house) {
     gift->run(sequence(together(fadeOut(0.5f), moveBy(0.5f, {0, 200})), removeSelf()));
     load(0);
     house.answer = Served;
-    playPack(thanks[house.number - 1]);
+    say(thanks[house.number - 1]);
     showGetItemPopup(sheets::find("{}.png", house.number), 0);
     react("2");
     if (++deliveredCount == houseCount) {
