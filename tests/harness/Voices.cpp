@@ -32,14 +32,24 @@ void Voices::listen(bool isTouching) {
     std::map<std::string_view, int> alike, alikeLoops;
     for (auto& [id, file, volume, isLoop] : effects::heard()) {
         auto name = [&] { return std::filesystem::path(file).filename().string(); };
-        if (++alike[file] > mostAlike || (isLoop && ++alikeLoops[file] > 1)) faults.insert(name() + " piles up");
-        if (isLoop && loops.try_emplace(id, isTouching).first->second && sinceTouch > 60 && !mayLast(file))
-            faults.insert(name() + " goes on without the finger");
+        if (++alike[file] > mostAlike || (isLoop && ++alikeLoops[file] > 1)) piles.insert(name());
+        if (isLoop) {
+            bool isFingers = loops.try_emplace(id, isTouching).first->second;
+            if (!isFingers) selfStarting.insert(name());
+            else if (sinceTouch > 60 && !mayLast(file)) outlasting.insert(name());
+        }
         if (volume < softVoice || !isVoice(file)) continue;
         for (int other : speaking) steps[{other, id}]++;
         names.try_emplace(id, name());
         speaking.push_back(id);
     }
+}
+
+std::vector<std::string> Voices::unstopped() const {
+    std::vector<std::string> faults;
+    for (auto& name : piles) faults.push_back(name + " piles up");
+    for (auto& name : outlasting) if (!selfStarting.contains(name)) faults.push_back(name + " goes on without the finger");
+    return faults;
 }
 
 std::vector<std::string> Voices::together() const {

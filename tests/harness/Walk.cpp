@@ -24,9 +24,9 @@ using Skeletons = std::map<std::string, bool>;   // by name, all that were shown
 // Takes the pictures for the album, and checks voices, skeletons and covers meanwhile.
 class WatchfulChild : public Child {
 public:
-    WatchfulChild(Language language, Album& album, Skeletons& skeletons) : Child(language), album(album), skeletons(skeletons) {}
+    WatchfulChild(Language language, Album& album, Skeletons& skeletons, Voices& voices)
+        : Child(language), album(album), skeletons(skeletons), voices(voices) {}
     int looks = 0;                 // in the first play
-    Voices voices;
 
     Driver& look(const std::string& name) override {
         bool isKorean = language == Language::Korean;
@@ -63,6 +63,7 @@ private:
 
     Album& album;
     Skeletons& skeletons;
+    Voices& voices;
     Album::Strokes strokes;
     std::vector<Ref<Node>> covers;
 };
@@ -126,6 +127,8 @@ private:
         bool isQuick = setting("QUICK", 0);
         int looks = watch(album, Language::English, isQuick ? 1 : plan.manner.plays);
         if (!hasFailed && !isQuick) watch(album, Language::Korean, 1);
+        for (auto& line : voices.together()) ADD_FAILURE() << "Two voices at once: " << line;
+        for (auto& sound : voices.unstopped()) ADD_FAILURE() << "Nobody stops it: " << sound;
         if (plan.id) album.addTile(*plan.id);
         if (album.isWanted) fmt::print("Contact sheet: {}\n", album.writeSheet());
         else if (hasFailed || HasFailure()) fmt::print("With ALBUM=shown it leaves its contact sheet\n");
@@ -141,7 +144,7 @@ private:
     }
 
     int watch(Album& album, Language language, int plays) {
-        WatchfulChild child(language, album, skeletons);
+        WatchfulChild child(language, album, skeletons, voices);
         try {
             child.follow(plan.id, plan.play, plan.manner, plays);
         } catch (const std::exception& trouble) {
@@ -149,13 +152,12 @@ private:
             ADD_FAILURE() << "After " << child.lastLook << ": " << trouble.what();
             child.look(failedHere);
         }
-        for (auto& line : child.voices.together()) ADD_FAILURE() << "Two voices at once: " << line;
-        for (auto& sound : child.voices.unstopped()) ADD_FAILURE() << "Nobody stops it: " << sound;
         return child.looks;
     }
 
     Plan plan;
     Skeletons skeletons;
+    Voices voices;
     bool hasFailed = false;
 };
 

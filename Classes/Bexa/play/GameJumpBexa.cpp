@@ -19,6 +19,7 @@ bool GameJumpBexa::init() {
 
 void GameJumpBexa::initGame() {
     lettersCollected = copiesPlaced = steering = 0;
+    isCardNew = false;
     for (int letter = 1; letter <= 26; letter++) letterList.push_back(letter);
     shuffle(letterList);
     touchCounts = {};
@@ -222,7 +223,13 @@ bool GameJumpBexa::earnsCard(int letter) {
     return true;
 }
 
-void GameJumpBexa::showCard(int letter) { showGetItemPopup(sheets::find("{:c}.png", 'a' + letter - 1), letter - 1); }
+// The rocket may sweep up two at once. Their names come one after the other.
+void GameJumpBexa::showCard(int letter) {
+    if (isCardNew) return void(after(0.5f, [=, this] { showCard(letter); }));
+    isCardNew = true;
+    after(1, [this] { isCardNew = false; });
+    showGetItemPopup(sheets::find("{:c}.png", 'a' + letter - 1), letter - 1);
+}
 
 // Flying
 
