@@ -17,6 +17,7 @@ import { basename, dirname, join, relative, resolve } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 import { itsVersion } from './kit/formats/version.mjs'
 import { zip } from './kit/formats/zip.mjs'
+import { folder as recordings, linesOf, placeOf, withRecordings } from './kit/sound/recordings.mjs'
 import { deepStampOf, filesIn, hash, stampOf, stampOfThing, stampOfUse } from './stamp.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
@@ -91,9 +92,19 @@ class Recipe {
       const dish = (await this.#read())[number], things = dish.things(tiles), content = hash(packing(), stampOfAll(things)), last = this.#lastNote(number)
       const isSame = last?.content === content && lieThere(last.files)
       const files = isSame ? last.files : this.#put(await dish.cook(workers, things))
-      note = this.#note(number, { given, content, version: versionIn(things), files })
+      const heard = marksOf(recordings, things.flatMap(({ lines }) => lines.map(placeOf)))
+      note = this.#note(number, { given, content, version: versionIn(things), recordings: heard, files })
     }
     return Object.keys(note.files)
+  }
+
+  /** All that is said, as voice() hands it on. */
+  async lines() { return (await this.#read()).flatMap(dish => dish.things()).flatMap(({ lines }) => lines) }
+
+  /** Of the lines that it was last made with, the recordings that weren't there: a machine speaks those. */
+  unrecorded() {
+    const wanted = this.lastCard().flatMap((_, number) => Object.entries(this.#lastNote(number)?.recordings ?? {}))
+    return wanted.filter(([, mark]) => !mark).map(([place]) => place)
   }
 
   /** Whether `make` has nothing to do. */
@@ -116,7 +127,7 @@ class Recipe {
 
   #noted(what) {
     const note = this.#lastNote(what)
-    return note?.stamp === this.stamp ? note : undefined
+    return note?.stamp === this.stamp && stillHas(recordings, note.recordings ?? {}) ? note : undefined
   }
 
   #note(what, note) {
@@ -170,12 +181,14 @@ class Dish {
   /** Each file with the thing that it is made from, and a stamp that changes with it. */
   things(tiles) {
     const all = [...this.#things(tiles)], isVersion = ([, thing]) => thing === itsVersion
-    const files = all.filter(one => !isVersion(one)).map(([path, thing]) =>
-      ({ path, thing, stamp: thing.by ? stampOfThing(thing, commonName(path)) : hash(bytesOf(thing)) }))
+    const files = all.filter(one => !isVersion(one)).map(([path, given]) => {
+      const thing = withRecordings(given)
+      return { path, thing, lines: linesOf(given), stamp: thing.by ? stampOfThing(thing, commonName(path)) : hash(bytesOf(thing)) }
+    })
     const folderOf = path => dirname(path).replace(/\/(kr|en)(?=\/|$)/, '')
     const versions = all.filter(isVersion).map(([path]) => {
       const number = versionOf(files.filter(file => folderOf(file.path).startsWith(folderOf(path))))
-      return { path, thing: `${number}`, stamp: `${number}` }
+      return { path, thing: `${number}`, lines: [], stamp: `${number}` }
     })
     return [...versions, ...files]
   }
@@ -201,7 +214,7 @@ class Dish {
 /** A child who plays in English is told nothing in Korean, unless Korean is what a voice teaches. */
 function refuseKorean(path, thing) {
   if (thing?.isLesson || Buffer.isBuffer(thing)) return
-  const [korean] = JSON.stringify(thing?.by ? thing.text : thing)?.match(/\p{Script=Hangul}[^"]{0,30}/u) ?? []
+  const [korean] = JSON.stringify(thing?.by ? [thing, ...linesOf(thing)].map(({ text }) => text) : thing)?.match(/\p{Script=Hangul}[^"]{0,30}/u) ?? []
   if (korean) throw new Error(`${path} is English, but says "${korean}"`)
 }
 
@@ -211,7 +224,9 @@ function markOf(path) {
   return stat && `${stat.ino} ${stat.size} ${stat.mtimeMs}`
 }
 
-const lieThere = files => !!files && Object.entries(files).every(([path, mark]) => markOf(join(build, path)) === mark)
+const marksOf = (folder, paths) => Object.fromEntries(paths.map(path => [path, markOf(join(folder, path)) ?? null]))
+const stillHas = (folder, marks) => Object.entries(marks).every(([path, mark]) => (markOf(join(folder, path)) ?? null) === mark)
+const lieThere = files => !!files && stillHas(build, files)
 
 const unfinished = join(build, 'unfinished')
 

@@ -12,7 +12,7 @@ export const hash = (...texts) => texts.reduce((h, t) => h.update(t).update('\0'
 /** All files below a folder, by their paths from there, in order. */
 export function filesIn(folder) {
   const entries = existsSync(folder) ? readdirSync(folder, { withFileTypes: true }) : []
-  return entries.filter(({ name }) => name !== 'node_modules')
+  return entries.filter(({ name }) => !['node_modules', 'recordings'].includes(name))
     .flatMap(entry => entry.isDirectory() ? filesIn(join(folder, entry.name)).map(file => join(entry.name, file)) : [entry.name]).sort()
 }
 

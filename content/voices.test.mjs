@@ -7,6 +7,10 @@ import * as songs from './kit/sound/song.mjs'
 import { make } from './kit/sound/speech.mjs'
 import { voice } from './kit/sound/voice.mjs'
 import { rate } from './kit/sound/wave.mjs'
+import { recipes } from './recipe.mjs'
+
+test('nothing is left to a machine that narrators can say', () =>
+  assert.deepEqual(recipes().flatMap(recipe => recipe.unrecorded()), [], 'These lines have no recording: tools/record speaks them'))
 
 test('Korean is respelt as it is said', () => {
   const cases = {

@@ -82,7 +82,7 @@ struct PageData {
         int index = 0;
         Reaction action;
     };
-    struct Speech {                        // the sentence that the host speaks, because the hero's name is in it
+    struct Speech {                        // what the host speaks: the hero's name, and what belongs to it
         std::string ttsType, text;
         bool hasName = false;
         int indexName = 0, delay = 0;

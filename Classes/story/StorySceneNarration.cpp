@@ -3,7 +3,7 @@
 #include "story/Story.h"
 #include "story/StoryScene.h"
 
-// A page is read item by item: recordings from the pack, and between them the host speaks what has the hero's name in it.
+// A page is read item by item: recordings from the pack, and between them the host says the hero's name.
 
 void StoryScene::makeNarration() {
     auto hero = story::playerOf(0);

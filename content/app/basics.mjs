@@ -50,6 +50,7 @@ export default {
     'font/BMJUA_ttf.ttf': readFileSync(fontFile),
     'licences/font.txt': readFileSync(join(dirname(fontFile), '../LICENSE_FONT')),   // whoever hands on the app hands on these
     'licences/icons.txt': readFileSync(new URL('basics.icons.txt', import.meta.url)),
+    'licences/voices.txt': readFileSync(new URL('basics.voices.txt', import.meta.url)),
     'shader/colorHSL.fsh': readFileSync(new URL('basics.colorHSL.fsh', import.meta.url)),
     'image/commonAll/common/btn/button_small.png': button(),
     'image/commonAll/common/btn/button_big.png': picture(250, 92, place(plate(250, 84, paints.yes, { round: 38 }), 0, 8)),   // its face is in the middle

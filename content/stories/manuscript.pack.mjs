@@ -1,6 +1,6 @@
 // The files of a story in one language: its pages' pictures, sounds and skeletons, each kept only once.
 import { cast as speakers, effect, known, skeleton, voice } from '../kit.mjs'
-import { isKorean, respell } from '../kit/sound/korean.mjs'
+import { secondsOf } from '../kit/sound/recordings.mjs'
 
 const same = (a, b) => a === b || JSON.stringify(a) === JSON.stringify(b)
 
@@ -37,33 +37,32 @@ export class Pack {
   }
 
   /**
-   * Records a page's words. The host speaks the hero's name with its sentence, and all before and after it is recorded: answers
-   * what the player needs to know of that.
+   * Records a page's words, but for the hero's name: that is said by the host, with its particle. Answers what the player needs to
+   * know of its `words`, and how many `seconds` they take.
    */
   narration(text, number, say) {
-    const [, before = text, mark, rest = '', after = ''] = text.match(/^([^]*?)(\{name\}|\{plain\})([^.!?]*[.!?]*["”]?)([^]*)$/) ?? []
-    if (/[{}]/.test(before + rest + after)) throw new Error('the name stands once on a page, as {name} or {plain}')
-    const hasWords = part => /[\p{L}\d]/u.test(part), own = before.match(/[^.!?\n]*$/)[0]
-    if (mark && before && !hasWords(before)) throw new Error('a sign right before the name would be lost: begin with a word')
-    const nameIsLast = mark && !hasWords(rest) && hasWords(own) && (hasWords(after) || !rest)
-    const [first, spoken, last] = nameIsLast ? [before.slice(0, -own.length), own, rest + after] : [before, rest, after]
-    const data = { narrIndex: [], originName: +(mark === '{plain}') }
-    let count = 0
+    const [, before = text, mark, particle, after = ''] = text.match(/^([^]*?)(\{name\}|\{plain\})(\S*)([^]*)$/) ?? []
+    if (/[{}]/.test(before + particle + after)) throw new Error('the name stands once on a page, as {name} or {plain}')
+    const hasWords = part => /[\p{L}\d]/u.test(part), words = { narrIndex: [], originName: +(mark === '{plain}') }
+    let seconds = 0
     const record = part => {
-      if (!hasWords(part)) return
-      this.files[`narr${number}_${count}.mp3`] = voice(part.replace(/^[^\p{L}\d]+/u, '').replace(/\s+/g, ' ').trim(), 'narrator', { say })
-      data[`text${++count}`] = part
-      data.narrIndex.push(0)
+      if (!part) return
+      if (!hasWords(part)) throw new Error(`"${part}" would be lost beside the name: it needs a word`)
+      const count = words.narrIndex.filter(isSpoken => !isSpoken).length
+      const line = voice(part.replace(/^[^\p{L}\d]+/u, '').replace(/\s+/g, ' ').trim(), 'narrator', { say })
+      this.files[`narr${number}_${count}.mp3`] = line
+      words[`text${count + 1}`] = part
+      words.narrIndex.push(0)
+      seconds += secondsOf(line)
     }
-    record(first)
+    record(before)
     if (mark) {
-      data.narrIndex.push(1)
-      // Some hosts' voices read Korean syllable by syllable: they get the sentence as it is pronounced, too.
-      const ttsType = isKorean(spoken) ? ['narrator', spoken, respell(spoken, say)].join('|') : 'narrator'
-      data.ttsInfo = { ttsType, text: spoken, hasName: 1, indexName: [+nameIsLast], delay: 0 }
+      words.narrIndex.push(1)
+      words.ttsInfo = { ttsType: 'narrator', text: particle, hasName: 1, indexName: [0], delay: 0 }
+      seconds += 1.2   // a name may be long
     }
-    record(last)
-    return data
+    record(after)
+    return { words, seconds }
   }
 
   done() {

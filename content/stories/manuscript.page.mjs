@@ -78,10 +78,6 @@ function pictureOf(drawing, least = 0) {
 }
 
 // ---- what the player reads ----------------------------------------------------------------------------------------------
-/** About how long it takes to read a text aloud; a name may be long. */
-const secondsOf = text => (text.match(/\p{Script=Hangul}/gu)?.length ?? 0) * 0.235 + (text.match(/[a-z]/gi)?.length ?? 0) * 0.085 +
-  (text.match(/[.,!?]+/g)?.length ?? 0) * 0.35 + (/\{/.test(text) ? 1.2 : 0)
-
 /** Puts a page into its story's pack: its data, its script, and all files that they name. */
 export function writePage(page, parts, number, pack, book) {
   new PageWriter(page, parts, number, pack).write(book)
@@ -102,18 +98,19 @@ class PageWriter {
     const characters = this.actors.map(one => this.characterOf(one)), sprites = this.pictures.map(one => this.spriteOf(one))
     const areas = (page.areas ?? []).map((one, i) => this.areaOf(one, i))
 
-    const text = pack.lang(...page.text), beforeWords = page.pause ?? (number === 1 ? 3 : 1.2)   // until the page can be seen
+    const beforeWords = page.pause ?? (number === 1 ? 3 : 1.2)   // until the page can be seen
+    const { words, seconds } = pack.narration(pack.lang(...page.text), number, book.say)
     const music = this.keepMusic(book), [effect, effectOnce] = [page.sound ?? []].flat().map(sound => pack.sound({ sound }))
     pack.files[`story${number}_data.json`] = {
       total: book.pages.length, music, effect, effectOnce, faceColor: +!!page.tinted,
-      narrTime: [beforeWords], ...pack.narration(text, number, book.say),
+      narrTime: [beforeWords], ...words,
       ...this.backgroundData(),
       char: numbered(characters.map((one, i) => ({ name: pack.skeleton(this.actors[i]), ...one }))),
       sprite: numbered(sprites),
       touch: numbered(areas),
       ...page.data,
     }
-    pack.files[`story${number}_auto.json`] = this.script(beforeWords + secondsOf(text))
+    pack.files[`story${number}_auto.json`] = this.script(beforeWords + seconds)
   }
 
   called(name) {

@@ -222,6 +222,7 @@ TEST(Activity, SaysNamesAndAnswersEachInItsTurn) {
         EXPECT_NEAR(effects::length(home(theme + "/name2_1.wav")) * 1000, korean.get<1>(), 2);
     }
     EXPECT_NE(files::read(home("mirel/name2_0.wav")), files::read(home("mirel/name2_1.wav")));
+    EXPECT_NEAR(korean.get<0>(), effects::length(files::find("names/하늘아.mp3")) * 1000, 100);   // the narrator's own, without its silence
     for (auto name : {"Маша", "さくら", "小明", "ليلى", "ნინო"}) {
         Reply<int, int> lengths;
         host->makeNameSound(name, false, 3, lengths);

@@ -4,9 +4,9 @@ import { join } from 'node:path'
 import { inFolder, run } from './programs.mjs'
 import { render } from './render.mjs'
 import { songs } from '../sound/songbook.mjs'
-import { speech } from '../sound/speech.mjs'
+import { heard, said } from '../sound/speech.mjs'
 import { bandOf, played } from '../sound/tune.mjs'
-import { speakerCalled } from '../sound/voice.mjs'
+import { voice } from '../sound/voice.mjs'
 import { file, lay, level, rate, silence, soften } from '../sound/wave.mjs'
 
 /**
@@ -15,8 +15,7 @@ import { file, lay, level, rate, silence, soften } from '../sound/wave.mjs'
  * ten to twenty seconds: three short lines are about right.
  */
 export const film = (shots, { music = songs.curtain, say } = {}) => ({
-  by: 'film', music, say, text: shots.map(([, line]) => line),
-  shots: shots.map(([drawing, , who = 'narrator']) => ({ svg: drawing.svg ?? [drawing].flat(9).join(''), speaker: speakerCalled(who) })),
+  by: 'film', music, shots: shots.map(([drawing, line, who]) => ({ svg: drawing.svg ?? [drawing].flat(9).join(''), line: voice(line, who, { say }) })),
 })
 
 const [width, height, framesASecond, closer] = [1024, 614, 24, 1.14]
@@ -43,8 +42,8 @@ function soundtrack(lines, lengths, music) {
   return level([sound], -17)
 }
 
-export async function make({ shots, text, music, say }, name) {
-  const lines = await Promise.all(shots.map(async ({ speaker }, i) => level([soften(await speech(text[i], say, speaker), 0.005, 0.03)], -16)[0]))
+export async function make({ shots, music }, name) {
+  const lines = await Promise.all(shots.map(({ line }) => line.by ? said(line) : heard(line)))
   const frames = lines.map(line => Math.ceil(framesASecond * Math.max(shortest / shots.length, beforeLine + line.length / rate + afterLine)))
   const lengths = frames.map(count => count / framesASecond), seconds = lengths.reduce((a, b) => a + b)
   if (seconds > longest) throw new Error(`The film lasts ${seconds.toFixed(1)} s, and a child waits ${longest}: shorten its lines`)

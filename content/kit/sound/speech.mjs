@@ -1,4 +1,4 @@
-// The sound of a voice: flite speaks English, espeak-ng Korean.
+// The sound of a voice that nobody has recorded: flite speaks English, espeak-ng Korean.
 import * as english from './english.mjs'
 import * as korean from './korean.mjs'
 import { flite } from './flite.mjs'
@@ -32,24 +32,37 @@ export function inEnglish({ pitch, pace, small }) {
   }
 }
 
-async function speech(text, say, speaker) {
-  const wave = korean.isKorean(text) ? await espeak(korean.respell(text, say), speaker)
-    : (await flite(english.respell(text, say), inEnglish(speaker))).wave
+/** The machine's own voice, `haste` times as fast as the speaker would be. */
+async function spoken(text, say, { pace, ...speaker }, haste = 1) {
+  const hasty = { ...speaker, pace: haste * pace }
+  return korean.isKorean(text) ? espeak(korean.respell(text, say), hasty) : (await flite(english.respell(text, say), inEnglish(hasty))).wave
+}
+
+function trimmed(wave, text) {
   const heard = y => Math.abs(y) > 0.004
   if (!/[a-z\d\p{Script=Hangul}]/iu.test(text) || !wave.some(heard)) throw new Error(`Nothing is heard of the voice that says "${text}"`)
   return wave.slice(Math.max(0, wave.findIndex(heard) - 1200), wave.findLastIndex(heard) + 2000)
 }
 
-export async function make({ text, say, speaker, loud, seconds }, name) {
+/** A line's wave, at its loudness. `speak` is somebody else's voice. */
+export async function said({ text, say, speaker, loud, seconds }, speak = spoken) {
   if (typeof text !== 'string') throw new Error(`A voice has no text to say, but ${text}`)
-  let said = await speech(text, say, speaker)
+  let wave = trimmed(await speak(text, say, speaker), text)
   if (seconds) {
-    const haste = said.length / rate / seconds
-    if (haste > 1) said = await speech(text, say, { ...speaker, pace: haste * speaker.pace })
-    said = lay(silence(seconds), said)
+    const haste = wave.length / rate / seconds
+    if (haste > 1) wave = trimmed(await speak(text, say, speaker, haste), text)
+    wave = lay(silence(seconds), wave)
   }
-  const isAside = loud < -20   // by the 56 kbit/s the app's tests know speech, and let no two lines sound at once
-  return file(name, level([soften(said, 0.005, 0.03)], loud), isAside ? 48 : 56)
+  return level([soften(wave, 0.005, 0.03)], loud)[0]
 }
 
-export { speech }
+/** The same of a recording. */
+export async function heard(recording) {
+  const wav = await run('lame', ['--quiet', '--mp3input', '--decode', '-', '-'], recording)
+  return atOurRate(new Int16Array(new Uint8Array(wav.subarray(44)).buffer), rate, 1)
+}
+
+export async function make(line, name, speak) {
+  const isAside = line.loud < -20   // by the 56 kbit/s the app's tests know speech, and let no two lines sound at once
+  return file(name, [await said(line, speak)], isAside ? 48 : 56)
+}

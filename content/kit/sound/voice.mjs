@@ -1,8 +1,7 @@
-// Spoken voices, in Korean and English. Here is who says what; speech.mjs makes the sound, and knows nothing of the cast.
+// Spoken voices, in Korean and English. Here is who says what. It is heard as it was recorded (recordings.mjs); what wasn't yet,
+// speech.mjs lets a machine say.
 import { cast } from '../cast/cast.mjs'
 
-// The device speaks the sentences with a child's name by itself, at a pitch and pace of its own: change those with these
-// (host/desktop/java/app/mirelbexa/Sound.java).
 const narrator = { pitch: 56, pace: 138, small: 1, timbre: 'f3' }
 
 export function speakerCalled(who) {
@@ -16,7 +15,7 @@ export function speakerCalled(who) {
  * `isLesson` lets it say Korean in an English pack.
  */
 export const voice = (text, who = 'narrator', { loud = -16, seconds, say, isLesson } = {}) =>
-  ({ by: 'speech', text, speaker: speakerCalled(who), loud, seconds, say, isLesson })
+  ({ by: 'speech', who, text, speaker: speakerCalled(who), loud, seconds, say, isLesson })
 
 /** A soft cry without words, such as a giggle while a card says its name: it may sound while another speaks. */
 export const aside = (cry, who) => voice(cry, who, { loud: -22 })

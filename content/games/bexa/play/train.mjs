@@ -124,7 +124,7 @@ export default {
     }),
     'title.mp3': voice(lang('칙칙폭폭, 기차!', 'The train ride!')),
     'narr_1.mp3': voice(lang('빨간 기차표를 든 친구를 눌러 주세요!', 'Tap the friends who have a red ticket!')),
-    ...forEach(counts, ([korean, english], n) => ({ [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)) })),
+    ...forEach(counts, ([korean, english], n) => ({ [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`), 'narrator', { seconds: 0.7 }) })),
     'snd_bg.mp3': effect(({ repeat, gust }) => repeat(8, 0.25, i => gust(i % 2 ? 700 : 1100, 500, 0.22, { peak: 0.1, seed: i + 1 })),
       { loop: true, loud: -31, seconds: 2 }),
     'snd_heli.mp3': effect(({ repeat, gust }) => repeat(20, 0.1, () => gust(420, 260, 0.09, { peak: 0.15 })),

@@ -159,12 +159,11 @@ public final class HostActivity {
     }
 
     public void speakTTSJni(String text, String voice, int page, int position, int delay) {
-        // `voice` is "speaker", or in Korean "speaker|text|text as it is pronounced": espeak-ng doesn't know Korean's sound changes
-        String[] parts = voice.split("\\|");
-        String said = parts.length == 3 ? text.replace(parts[1], parts[2]) : text;
         double storyVolume = 0.8;   // that of the recordings before and after it, which the core plays
-        speech.play(() -> Sound.spoken(said).levelled(storyVolume).after(Duration.ofMillis(delay)), () -> nativeCppGoogleTTSDone(page, position));
+        speech.play(() -> spoken(text).levelled(storyVolume).after(Duration.ofMillis(delay)), () -> nativeCppGoogleTTSDone(page, position));
     }
+
+    private Sound spoken(String text) throws IOException { return Sound.spoken(text, settings.resources.resolve("names")); }
 
     private void holdSounds(Player.Hold why, boolean isHeld) {
         narration.hold(why, isHeld);
@@ -199,7 +198,7 @@ public final class HostActivity {
 
     public void makeNameSoundJni(String name, boolean endsInConsonant, int slot) {
         later(() -> {
-            Sound called = Sound.spoken(Names.called(name, endsInConsonant)), told = Sound.spoken(Names.told(name, endsInConsonant));
+            Sound called = spoken(Names.called(name, endsInConsonant)), told = spoken(Names.told(name, endsInConsonant));
             if (called.isEmpty() || told.isEmpty()) throw new IOException("the name can't be said");
             characters.setName(slot, called, told);
             return new int[] {called.milliseconds(), told.milliseconds()};
@@ -214,7 +213,7 @@ public final class HostActivity {
         String[] lines = nativeIsKorean() ? new String[] {"안녕!", "같이 놀자!", "신난다!"} : new String[] {"Hello!", "Let's play!", "Hooray!"};
         later(() -> {
             var heard = Microphone.listen();
-            Sound voice = heard.isPresent() ? heard.get() : Sound.spoken(lines[number]);
+            Sound voice = heard.isPresent() ? heard.get() : spoken(lines[number]);
             if (!voice.isEmpty()) characters.setVoice(slot, number, voice);
             return !voice.isEmpty();
         }, false, HostActivity::nativeCppRecordVoiceResult);

@@ -34,9 +34,11 @@ record Sound(short[] samples, int rate) {
     private static final Map<String, String> VOICES = Map.of("CYRILLIC", "ru", "GREEK", "el", "ARABIC", "ar", "HEBREW", "he",
         "DEVANAGARI", "hi", "THAI", "th", "HAN", "cmn", "HIRAGANA", "ja", "KATAKANA", "ja");
 
-    /** In the language of the text's script; else in English. */
-    static Sound spoken(String text) throws IOException {
+    /** As the narrator has recorded it, if it is in this folder. Else a machine says it, in the language of its script or in English. */
+    static Sound spoken(String text, Path recordings) throws IOException {
         if (text.isBlank()) return new Sound(new short[0], 22050);
+        Path recording = recordings.resolve(text.replaceAll("[^\\p{L} '-]", "").strip() + ".mp3");
+        if (Files.exists(recording)) return read(recording).trimmed();
         if (Names.isKorean(text)) return inVoice("ko", text).trimmed().levelled(1);
         var script = text.codePoints().filter(Character::isLetter).mapToObj(Character.UnicodeScript::of)
             .filter(one -> one != Character.UnicodeScript.LATIN).findFirst();
@@ -61,7 +63,7 @@ record Sound(short[] samples, int rate) {
             .replaceAll("[^ -~]", " ");
     }
 
-    /** The games' narrator (content/kit/sound/speech.mjs). flite can't write to a pipe. */
+    /** Like the games' narrator. flite can't write to a pipe. */
     private static Sound inEnglish(String text) throws IOException {
         String plain = inAscii(text).replace("Bexa", "Becksa").replace("Mirel", "Mirelle");
         Path file = Files.createTempFile("spoken", ".wav");

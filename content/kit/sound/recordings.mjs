@@ -1,0 +1,25 @@
+// The recordings of all that is said, as finished files: recordings/<speaker>/<text>.mp3. An unusual loudness and the seconds that a
+// line is given stand behind its text. tools/record speaks new ones.
+import { existsSync, readFileSync, statSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
+import { isKorean } from './korean.mjs'
+
+export const folder = fileURLToPath(new URL('../../recordings/', import.meta.url))
+
+const isLine = thing => ['speech', 'bilingual'].includes(thing?.by)
+
+/** The lines of a thing: of a film several, of a picture none. */
+export const linesOf = thing => thing?.by === 'film' ? thing.shots.map(({ line }) => line) : isLine(thing) ? [thing] : []
+
+/** Where a line's recording lies, or would lie. */
+export const placeOf = ({ who, text, loud, seconds }) =>
+  `${who}/${[text, loud === -16 ? undefined : loud, seconds].filter(word => word !== undefined).join(' ')}.mp3`
+
+const recorded = line => existsSync(folder + placeOf(line)) ? readFileSync(folder + placeOf(line)) : line
+
+/** How long a line takes, which is a guess where it isn't recorded. Of a recording, 7,000 bytes last a second. */
+export const secondsOf = line => statSync(folder + placeOf(line), { throwIfNoEntry: false })?.size / 7000 || line.text.length * (isKorean(line.text) ? 0.25 : 0.09)
+
+/** A thing with its lines as they were recorded. Those that aren't yet are left to a machine. */
+export const withRecordings = thing =>
+  isLine(thing) ? recorded(thing) : thing?.by === 'film' ? { ...thing, shots: thing.shots.map(shot => ({ ...shot, line: recorded(shot.line) })) } : thing
