@@ -140,6 +140,7 @@ void LayerMyStatus::stopTyping() {
 void LayerMyStatus::editBoxReturn() {
     stopTyping();
     auto name = nameBox->text();
+    name.erase(name.find_last_not_of(' ') + 1).erase(0, name.find_first_not_of(' '));   // stories add a particle to it
     if (name.empty()) room->showPopup(BaseLayer::CannotName);
     else if (Util::isSpecialCodeJNI(name)) room->showPopup(BaseLayer::SpecialCharacter);
     else setTextData(name);

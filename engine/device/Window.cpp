@@ -9,6 +9,9 @@
 #include <GLES2/gl2.h>
 #include <SDL.h>
 #include <SDL_syswm.h>
+#ifdef SDL_VIDEO_DRIVER_X11
+#include <X11/keysym.h>
+#endif
 #include <chrono>
 #include <optional>
 #include <poll.h>
@@ -73,6 +76,7 @@ std::set<long> fingersDown;
 
 void touch(uint32_t event, long finger, Point at) {
     touched = engine().steps();
+    SDL_ShowCursor(finger == mouseFinger);
     if (event == SDL_FINGERDOWN || event == SDL_MOUSEBUTTONDOWN) {
         fingersDown.insert(finger);
         engine().touchBegan(finger, at);
@@ -103,15 +107,42 @@ Key keyOf(SDL_Keycode code) {
     }
 }
 
-void keyDown(const SDL_KeyboardEvent& e) {
-    if (typing && e.keysym.sym == SDLK_BACKSPACE) tell(typing->erase);
+void press(uint32_t event, SDL_Keycode code) {
+    auto key = keyOf(code);
+    if (event == SDL_KEYDOWN) {
+        if (typing && code == SDLK_BACKSPACE) tell(typing->erase);
+    } else if (code == SDLK_F12) {
+        log("{}", engine().outline());
+    } else if (!typing || key == Key::Back) {
+        engine().keyReleased(key);
+    } else if (key == Key::Enter) {
+        tell(typing->done);
+    }
 }
 
-void keyUp(const SDL_KeyboardEvent& e) {
-    if (e.keysym.sym == SDLK_F12) return log("{}", engine().outline());
-    auto key = keyOf(e.keysym.sym);
-    if (!typing || key == Key::Back) return engine().keyReleased(key);
-    if (key == Key::Enter) tell(typing->done);
+// Some input methods keep even the keys that they don't use. So Enter and Backspace are heard before them, from the X server, and what SDL
+// says of the two is left out.
+bool hearsServer = false;
+bool isFromServer(SDL_Keycode code) { return hearsServer && (code == SDLK_BACKSPACE || keyOf(code) == Key::Enter); }
+
+void hearServer([[maybe_unused]] const SDL_SysWMmsg& message) {
+#ifdef SDL_VIDEO_DRIVER_X11
+    auto key = message.msg.x11.event.xkey;
+    if (message.subsystem != SDL_SYSWM_X11 || (key.type != KeyPress && key.type != KeyRelease)) return;
+    hearsServer = true;
+    auto event = key.type == KeyPress ? SDL_KEYDOWN : SDL_KEYUP;
+    switch (XLookupKeysym(&key, 0)) {
+    case XK_BackSpace: return press(event, SDLK_BACKSPACE);
+    case XK_Return: case XK_KP_Enter: return press(event, SDLK_RETURN);
+    }
+#endif
+}
+
+// From patch 50 on, SDL 2 is a layer over SDL 3, which misses no key, but tells some of the server's twice.
+bool missesKeys() {
+    SDL_version sdl;
+    SDL_GetVersion(&sdl);
+    return sdl.patch < 50;
 }
 
 void handle(const SDL_Event& e) {
@@ -127,8 +158,11 @@ void handle(const SDL_Event& e) {
     case SDL_FINGERDOWN:
     case SDL_FINGERMOTION:
     case SDL_FINGERUP: return touch(e.type, long(e.tfinger.fingerId), toView(e.tfinger.x, e.tfinger.y));
-    case SDL_KEYDOWN: return keyDown(e.key);
-    case SDL_KEYUP: return keyUp(e.key);
+    case SDL_KEYDOWN:
+    case SDL_KEYUP:
+        if (!isFromServer(e.key.keysym.sym)) press(e.type, e.key.keysym.sym);
+        return;
+    case SDL_SYSWMEVENT: return hearServer(*e.syswm.msg);
     case SDL_TEXTINPUT:
         if (typing) tell(typing->typed, e.text.text);
         return;
@@ -266,6 +300,7 @@ bool window::open(const Options& options) {
     endWithScreen();
     SDL_GL_SetSwapInterval(1);
     SDL_StopTextInput();
+    if (missesKeys()) SDL_EventState(SDL_SYSWMEVENT, SDL_ENABLE);
     Texture::decodeBeside();
     chooseSharpness();
     if (!options.icon.empty()) setIcon(Image::read(options.icon));
@@ -315,6 +350,8 @@ void window::startTyping(Typing hooks, Rect place) {
     SDL_Rect box{int(shown.x + place.x * x), int(shown.top() - place.top() * y), int(place.width * x), int(place.height * y)};
     SDL_SetTextInputRect(&box);
     SDL_StartTextInput();
+    SDL_PumpEvents();
+    SDL_FlushEvents(SDL_TEXTEDITING, SDL_TEXTINPUT);   // the last syllable of what was typed before
 }
 
 void window::stopTyping() {

@@ -74,7 +74,9 @@ void Engine::Stage::answer(const Input& input) {
     }
 }
 
+// A finger on an empty spot, or on what has gone, keeps no number: small hands hold a tablet by its edge.
 void Engine::Stage::touchBegins(const Input& input) {
+    std::erase_if(fingers, [](auto& one) { return std::none_of(one.claims.begin(), one.claims.end(), listens); });
     int id = 0;
     while (std::any_of(fingers.begin(), fingers.end(), [id](auto& one) { return one.id == id; })) id++;
     fingers.push_back({input.finger, id, input.at, input.at, {}});

@@ -16,7 +16,7 @@ EditBox::EditBox() {
 }
 
 EditBox::~EditBox() {
-    composed.clear();
+    composed = behind = "";
     close();
 }
 
@@ -34,33 +34,43 @@ Ref<EditBox> EditBox::create(Size size, Ref<Sprite> background, TextStyle style)
 
 void EditBox::setText(const std::string& text) {
     typed = text;
-    composed.clear();
+    composed = behind = "";
     if (isOpen()) isMarked = false;
     layOut();
 }
 
+std::string EditBox::bounded(const std::string& text) const {
+    auto all = letters(text);
+    return maxLetters && int(all.size()) > maxLetters ? utf8(all.substr(0, size_t(maxLetters))) : text;
+}
+
 void EditBox::layOut() {
     label->setStyle(style);
-    label->setText(typed + composed);
+    label->setText(bounded(typed + composed));
     label->fit(size.width - 2 * margin);
 }
 
 void EditBox::type(const std::string& text) {
-    auto fresh = letters(text);
+    bool isKey = text.size() == 1 && composed.size() > 1;   // it ends a syllable, and comes before it
+    if (isKey) {
+        behind += text;
+        return;
+    }
+    auto fresh = letters(text + std::exchange(behind, ""));
     std::erase_if(fresh, [](char32_t c) { return c < ' '; });   // what is pasted stays one line
     if (!fresh.empty() && isOpen() && std::exchange(isMarked, false)) typed.clear();
-    if (maxLetters) fresh.resize(std::min<size_t>(fresh.size(), std::max<int>(0, maxLetters - letters(typed).size())));
-    setText(typed + utf8(fresh));
+    setText(bounded(typed + utf8(fresh)));
     tell(onChange, this);
 }
 
 void EditBox::compose(const std::string& text) {
     if (!text.empty() && isOpen() && std::exchange(isMarked, false)) typed.clear();
-    composed = maxLetters && int(letters(typed).size()) >= maxLetters ? "" : text;
+    composed = text;
     layOut();
 }
 
 void EditBox::eraseLast() {
+    if (!composed.empty()) return;         // that one is the input method's to erase
     auto all = letters(typed);
     if (all.empty()) return;
     isOpen() && isMarked ? all.clear() : all.pop_back();
@@ -87,11 +97,11 @@ void EditBox::close() {
     if (!isOpen()) return;
     typing = {};
     window::stopTyping();
-    if (!composed.empty()) type(std::exchange(composed, ""));
+    if (!composed.empty() || !behind.empty()) type(std::exchange(composed, ""));
 }
 
 void EditBox::leave() {
-    composed.clear();                      // there is nobody left to tell
+    composed = behind = "";                // there is nobody left to tell
     close();
     Node::leave();
 }

@@ -23,8 +23,9 @@ public:
 private:
     EditBox();
     template <class T, class... A> friend Ref<T> make(A&&...);
+    std::string bounded(const std::string&) const;
     void layOut();
-    std::string typed, composed;
+    std::string typed, composed, behind;   // in this order
     TextStyle style;
     Ref<Label> label;
     float blink = 0;

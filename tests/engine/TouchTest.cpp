@@ -44,6 +44,25 @@ TEST_F(Touches, NumberFingersFromTheLowestFree) {
     EXPECT_EQ(told(), " a/1 a/0a0a1");
 }
 
+// A child holds a tablet by its edge: games listen to the first finger, and that isn't the one.
+TEST_F(Touches, KeepNoNumberForAFingerThatNobodyHasTaken) {
+    engine().touchBegan(70, {});
+    EXPECT_EQ(told(), "");
+    auto gone = listener(scene, "a");
+    engine().touchBegan(71, {});
+    EXPECT_EQ(told(), "a0");
+    gone->remove();
+    listener(scene, "b");
+    engine().touchBegan(72, {});
+    EXPECT_EQ(told(), "b0");
+    engine().play(scene = Scene::create());
+    listener(scene, "c");
+    engine().touchBegan(73, {});
+    EXPECT_EQ(told(), "c0");
+    for (long finger = 70; finger <= 73; finger++) engine().touchEnded(finger, {});
+    EXPECT_EQ(told(), " c/0");
+}
+
 TEST_F(Touches, MoveOnceInAStepAndKnowWhereTheyWere) {
     listener(scene, "a");
     engine().touchBegan(1, {10, 0});

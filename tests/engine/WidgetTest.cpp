@@ -331,6 +331,16 @@ TEST_F(Widgets, AnEditBoxTakesKoreanLettersAsTheyGrow) {
     EXPECT_EQ(tellings(), "한글도 ");
     EXPECT_FALSE(box->isOpen());
 
+    box->setText("");
+    box->compose("우");
+    box->eraseLast();                            // the input method does
+    box->type(" ");                              // it has ended the syllable, and is heard first
+    box->compose("");
+    box->type("우");
+    EXPECT_EQ(tellings(), "우  ");
+    box->eraseLast();
+    EXPECT_EQ(tellings(), "우 ");
+
     for (auto [taps, expected] : {std::pair{1, "새"}, {2, "한글새"}}) {   // the first tap selects all, the second deselects it
         box->setText("한글");
         for (int i = 0; i < taps; i++) tap({300, 100});

@@ -60,3 +60,20 @@ TEST(Window, ShowsTheSameWithAStencilAndWithout) {
     hole->add(ColorLayer::create(white, {10, 10}));   // all of it is clipped away
     EXPECT_EQ(shown(), before);
 }
+
+// An input method may keep the last syllable of one name until somebody types the next.
+TEST(Window, TypesNothingThatIsLeftFromBefore) {
+    if (!isAlone()) return;
+    ASSERT_TRUE(window::open({}));
+    auto comes = [](const char* text) {
+        SDL_Event event{.text = {.type = SDL_TEXTINPUT}};
+        SDL_strlcpy(event.text.text, text, sizeof event.text.text);
+        SDL_PushEvent(&event);
+    };
+    std::string typed;
+    comes("연");
+    window::startTyping({.typed = [&](auto& text) { typed += text; }});
+    comes("하");
+    window::run([passes = 0]() mutable { return passes++ == 1; });
+    EXPECT_EQ(typed, "하");
+}

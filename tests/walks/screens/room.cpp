@@ -211,10 +211,10 @@ TEST_F(Room, ANameCountsOnceItCanBeSaid) {
     EXPECT_TRUE(studio.names.empty() && app.shows("Raza"));
     for (auto name : {"하늘", "나무", "sky", "a늘", "A늘", "空", "Ana-Sofia Maria"}) type(app, name);
     decltype(studio.names) said{{"하늘", true}, {"나무", false}, {"sky", false}, {"a늘", true}, {"A늘", false}, {"空", false},
-                                {"Ana-Sofia ", false}};
+                                {"Ana-Sofia", false}};
     EXPECT_EQ(studio.names, said);
     EXPECT_EQ(store::get("dur1_0", 0), 600);
-    for (auto [ends, name] : {std::pair{false, "Ana-Sofia "}, {true, "Mia"}}) {
+    for (auto [ends, name] : {std::pair{false, "Ana-Sofia"}, {true, "Mia"}}) {
         auto box = app.tap(nameButton).first<EditBox>();
         box->setText("Mia");
         ends ? app.tap(home) : app.back();
