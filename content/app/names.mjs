@@ -47,5 +47,5 @@ const greetings = ['안녕', '같이 놀자', '신난다', 'Hello', "Let's play"
 const said = text => ({ ...voice(text), who: 'names' })
 
 export default {
-  files: () => Object.fromEntries([...listed(korean).flatMap(formsOf), ...listed(english), ...greetings].map(text => [`names/${text}.mp3`, said(text)])),
+  files: () => Object.fromEntries([...listed(korean).flatMap(formsOf), ...listed(english), ...greetings].map(text => [`names/${text.toLowerCase()}.mp3`, said(text)])),
 }

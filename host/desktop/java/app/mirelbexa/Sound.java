@@ -11,6 +11,7 @@ import java.nio.file.Path;
 import java.text.Normalizer;
 import java.time.Duration;
 import java.util.Arrays;
+import java.util.Locale;
 import java.util.Map;
 import java.util.stream.Collectors;
 import javax.sound.sampled.AudioFileFormat;
@@ -37,7 +38,8 @@ record Sound(short[] samples, int rate) {
     /** As the narrator has recorded it, if it is in this folder. Else a machine says it, in the language of its script or in English. */
     static Sound spoken(String text, Path recordings) throws IOException {
         if (text.isBlank()) return new Sound(new short[0], 22050);
-        Path recording = recordings.resolve(text.replaceAll("[^\\p{L} '-]", "").strip() + ".mp3");
+        String name = text.replaceAll("[^\\p{L} '-]", "").strip().toLowerCase(Locale.ROOT);   // without its signs, however it was typed
+        Path recording = recordings.resolve(name + ".mp3");
         if (Files.exists(recording)) return read(recording).trimmed();
         if (Names.isKorean(text)) return inVoice("ko", text).trimmed().levelled(1);
         var script = text.codePoints().filter(Character::isLetter).mapToObj(Character.UnicodeScript::of)
