@@ -9,10 +9,11 @@
 // step by step, and only after many quick pictures, or it would flicker.
 class Pace {
 public:
-    // For the pixels of a view. The rest goes into its shapes, and into copying it to the screen.
-    static float secondsOn(Size screen) { return std::max(0.001f, 0.010f - alone - 1.5e-9f * area(screen)); }
+    // For the pixels of a view that has fewer than the screen, and is copied there.
+    static float secondsOn(Size screen) { return std::max(0.001f, atMost - 0.7e-9f * area(screen)); }
 
     Size viewOn(Size screen, Size points) const {
+        if (area(screen) <= speed * atMost) return screen;
         float density = std::max(1.0f, std::floor(4 * std::sqrt(speed * secondsOn(screen) / area(points))) / 4);
         Size view(std::round(points.width * density), std::round(points.height * density));
         return area(view) < 0.8f * area(screen) ? view : screen;
@@ -32,6 +33,7 @@ public:
 private:
     static constexpr float more = 1.25f;
     static constexpr float alone = 0.0025f;   // seconds that each picture takes, however few pixels it has
+    static constexpr float atMost = 0.010f - alone;   // for its pixels
     static float area(Size size) { return size.width * size.height; }
 
     float speed = INFINITY;                   // pixels a second

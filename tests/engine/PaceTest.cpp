@@ -4,10 +4,11 @@
 // The resolution at which a processor draws the view.
 
 namespace {
-constexpr Size screen{1920, 1080}, points{1024, 614};
+constexpr Size fullHd{1920, 1080}, larger{2560, 1440}, points{1024, 614};
 
 struct Machine {
     float seconds;          // for a picture in full resolution, when nothing else runs
+    Size screen = fullHd;
     Pace pace{};
     int changes = 0;        // of the view's size
 
@@ -26,9 +27,12 @@ struct Machine {
 }
 
 TEST(Pace, PaintsAsManyPixelsAsThereIsTimeFor) {
-    struct { float seconds; Size view; } cases[] = {{0.004f, screen}, {0.006f, {1536, 921}}, {0.008f, {1280, 768}}, {0.100f, points}};
-    for (auto [seconds, view] : cases) {
-        Machine machine{seconds};
+    struct { float seconds; Size screen, view; } cases[] = {
+        {0.004f, fullHd, fullHd}, {0.007f, fullHd, fullHd}, {0.008f, fullHd, {1536, 921}}, {0.012f, fullHd, {1280, 768}}, {0.100f, fullHd, points},
+        {0.012f, larger, {1536, 921}},
+    };
+    for (auto [seconds, screen, view] : cases) {
+        Machine machine{seconds, screen};
         EXPECT_EQ(machine.after(60), view) << seconds;
         machine.after(36'000);
         EXPECT_LE(machine.changes, 1) << seconds << ": it flickers";
@@ -38,10 +42,10 @@ TEST(Pace, PaintsAsManyPixelsAsThereIsTimeFor) {
 
 TEST(Pace, ABusyMomentLeavesNothingBlurred) {
     Machine machine{0.004f};
-    EXPECT_EQ(machine.after(600, 9), screen) << "some pictures were quick all the same";
+    EXPECT_EQ(machine.after(600, 9), fullHd) << "some pictures were quick all the same";
     machine.seconds = 0.018f;
     EXPECT_EQ(machine.after(600), points) << "none was";
     machine.seconds = 0.004f;
     EXPECT_EQ(machine.after(60), points) << "at once it would flicker";
-    EXPECT_EQ(machine.after(3600), screen);
+    EXPECT_EQ(machine.after(3600), fullHd);
 }
