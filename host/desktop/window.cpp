@@ -72,15 +72,18 @@ NATIVE(void, nativeResume)(JNIEnv*, jclass) { engine().post([] { engine().resume
 // The app's own choice, which the options can change
 NATIVE(jboolean, nativeIsKorean)(JNIEnv*, jclass) { return isKorean(); }
 
-// Left, top, width and height on the screen, or nothing without a window. Only the engine's thread can tell.
+// Left, top, width and height on the screen, and the screen's own height; or nothing without a window. Only the engine's thread can tell.
 NATIVE(jintArray, nativeWindowPlace)(JNIEnv* env, jclass) {
     auto frame = window::isOpen() ? SDL_GL_GetCurrentWindow() : nullptr;
     if (!frame) return nullptr;
-    jint place[4];
+    jint place[5];
     SDL_GetWindowPosition(frame, &place[0], &place[1]);
     SDL_GetWindowSize(frame, &place[2], &place[3]);
-    auto numbers = env->NewIntArray(4);
-    env->SetIntArrayRegion(numbers, 0, 4, place);
+    SDL_Rect screen{};
+    SDL_GetDisplayBounds(SDL_GetWindowDisplayIndex(frame), &screen);
+    place[4] = screen.h;
+    auto numbers = env->NewIntArray(5);
+    env->SetIntArrayRegion(numbers, 0, 5, place);
     return numbers;
 }
 

@@ -42,8 +42,8 @@ final class Outside {
 
     /** A window's place in Java's coordinates, which are scaled as the desktop says, or else for a large screen. */
     static Rectangle inPoints(int[] window) {
-        int large = 1000;
-        if (System.getenv("GDK_SCALE") == null && window[3] >= 2 * large) System.setProperty("sun.java2d.uiScale", "" + window[3] / large);
+        int large = 1000, screen = window[4];
+        if (System.getenv("GDK_SCALE") == null && screen >= 2 * large) System.setProperty("sun.java2d.uiScale", "" + screen / large);
         double pixels = GraphicsEnvironment.getLocalGraphicsEnvironment().getDefaultScreenDevice().getDefaultConfiguration().getDefaultTransform().getScaleX();
         return new Rectangle((int) (window[0] / pixels), (int) (window[1] / pixels), (int) (window[2] / pixels), (int) (window[3] / pixels));
     }
