@@ -174,10 +174,11 @@ test('a game is found where it lies, and is made without a look at any other', a
 })
 
 test('a story with a slip takes no other\'s cover along', async t => {
-  const thumbnails = 'packs/thumbnails.mjs', cover = 'lang => [`mirel/${lang}/story_thumb/picnic.txt`, "a basket"]'
+  const copied = Object.fromEntries(['packs/thumbnails.mjs', 'packs/other.recipes.mjs'].map(file => [file, readFileSync(join(here, file))]))
+  const cover = 'lang => [`mirel/${lang}/story_thumb/picnic.txt`, "a basket"]'
   const story = thumbnail => `export default { pack: 'any.zip', version: 2, files: () => ({}), thumbnail: ${thumbnail} }`
   const { make, made } = house(t, {
-    [thumbnails]: readFileSync(join(here, thumbnails)),
+    ...copied,
     'stories/mirel/picnic.mjs': story(cover),
     'stories/mirel/nocover.mjs': story('() => { throw new Error("There is no page 11") }'),
     'stories/mirel/unreadable.mjs': 'export default {',
