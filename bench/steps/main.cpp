@@ -1,7 +1,7 @@
 #include "../Resident.h"
 #include "Walk.h"
 #include "desktop/Memory.h"
-#include "draw/Batch.h"
+#include "draw/Painter.h"
 #include <GLES2/gl2.h>
 #include <algorithm>
 #include <chrono>
@@ -28,7 +28,7 @@ private:
         Child::stepped();
         bool isDrawn = engine().steps() % every == 0;
         if (isDrawn) draw();
-        bool isMoreToCome = Painter::Batch::readyAhead();
+        bool isMoreToCome = Texture::readyAhead();
         if (isDrawn && last) milliseconds.push_back(std::chrono::duration<double, std::milli>(Clock::now() - *last).count());
         if (isMoreToCome && last) std::this_thread::sleep_until(*last + std::chrono::microseconds(16'667));
         last = Clock::now();

@@ -337,7 +337,7 @@ void window::run(const std::function<bool()>& isOver) {
         followFit();
         if (steps && isPictureDue() && !(SDL_GetWindowFlags(frame) & SDL_WINDOW_MINIMIZED)) show(painter, view, pace);
         count(most);
-        Painter::Batch::readyAhead();
+        Texture::readyAhead();
         if (owed < step) std::this_thread::sleep_for(step - owed);
     }
 }

@@ -1,6 +1,8 @@
 #include "draw/Batch.h"
+#include "device/Window.h"
 #include "draw/Program.h"
 #include <GLES2/gl2.h>
+#include <cstring>
 
 namespace {
 constexpr float largePixels = 64 * 64;
@@ -31,6 +33,12 @@ Painter::Batch* bound = nullptr;                  // the one that OpenGL draws f
 Color premultiplied(Color c) {
     if (c.a == 255) return c;
     return {(c.r * c.a + 127) / 255, (c.g * c.a + 127) / 255, (c.b * c.a + 127) / 255, c.a};
+}
+
+bool Painter::Batch::isByProcessor() {
+    window::needContext();
+    static bool is = strstr(reinterpret_cast<const char*>(glGetString(GL_RENDERER)), "llvmpipe");
+    return is;
 }
 
 Painter::Batch::~Batch() {

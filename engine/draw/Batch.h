@@ -50,7 +50,6 @@ struct Painter::Batch {
     std::optional<size_t> fingerprint;            // while there is one, all goes into it and nothing to OpenGL
     static inline size_t picturesChanged = 0;     // how often any texture got other pixels
     static bool isByProcessor();                  // Mesa's software renderer draws, and every pixel counts
-    static bool readyAhead();                     // hands OpenGL one decoded picture before it is first drawn; false if none was waiting
 
     struct Corner { Point at, uv; Color color; }; // the colour premultiplied
     std::vector<Corner> corners;

@@ -7,7 +7,6 @@
 #include "draw/Batch.h"
 #include <GLES2/gl2.h>
 #include <GLES2/gl2ext.h>
-#include <cstring>
 #include <future>
 #include <unordered_map>
 
@@ -303,14 +302,8 @@ void Texture::show(Pixels& pixels) {
     else glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, image.width, image.height, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
 }
 
-bool Painter::Batch::isByProcessor() {
-    window::needContext();
-    static bool is = strstr(reinterpret_cast<const char*>(glGetString(GL_RENDERER)), "llvmpipe");
-    return is;
-}
-
 // A large sheet takes as long as several pictures: better now, as its scene comes in, than in the midst of the game.
-bool Painter::Batch::readyAhead() {
+bool Texture::readyAhead() {
     bool isMoreToCome = false;
     for (auto& [key, entry] : cache()) {
         auto texture = entry.texture.get();

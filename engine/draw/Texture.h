@@ -40,6 +40,7 @@ public:
     static Ref<Texture> canvas(int width, int height, int density = 1);   // so many points, clear, to be painted on
     static void reload(const std::string& path);                // in place: all who show it see the new file
     static void decodeBeside();                                 // from now on other threads decode, before a picture is shown: somebody watches
+    static bool readyAhead();                                   // hands OpenGL one decoded picture before it is first drawn; false if none was waiting
     static void forgetUnused();                                 // what only the cache holds
     static void forget(const std::string& path);                // the next `file` reads it anew
     static inline float poolSize = 3 << 20;                     // in pixels: storage of deleted textures, kept for others

@@ -1,5 +1,4 @@
 #include "device/Files.h"
-#include "draw/Batch.h"
 #include "draw/Canvas.h"
 #include "draw/Clip.h"
 #include "scene/Engine.h"
@@ -306,7 +305,7 @@ TEST(Textures, AreReadyAheadOfTheirFirstShow) {
     picture({"r"}).savePng(temporary("ahead.png"));
     auto texture = Texture::file(temporary("ahead.png"));
     int turns = 0;
-    while (Painter::Batch::readyAhead() && turns < 1000) turns++;
+    while (Texture::readyAhead() && turns < 1000) turns++;
     EXPECT_GT(turns, 0);
     EXPECT_LT(turns, 1000) << "one is never ready";
 }
