@@ -12,16 +12,16 @@ import { join } from 'node:path'
 import { createInterface } from 'node:readline'
 import { fileURLToPath } from 'node:url'
 import { parseArgs } from 'node:util'
-import { build, choose } from '../content/recipe.mjs'
+import { choose, output } from '../content/recipe.mjs'
 import { firstNeeds } from '../server/serve.mjs'
 
 const { values: options, positionals: words } = parseArgs({ allowPositionals: true, options: { 'one-store': { type: 'boolean' } } })
 
 /** { name, pack } each. The games of a family's recipe are told apart by their places. */
 async function gamesOf(recipe) {
-  const dishes = await recipe.card(), name = recipe.path.replace(/^games\/|\.mjs$/g, '')
-  return dishes.filter(({ place }) => place).map(({ place, offers }) =>
-    ({ name: dishes.length > 1 ? `${name} (${place})` : name, pack: offers[0] }))
+  const targets = await recipe.manifest(), name = recipe.path.replace(/^games\/|\.mjs$/g, '')
+  return targets.filter(({ place }) => place).map(({ place, offers }) =>
+    ({ name: targets.length > 1 ? `${name} (${place})` : name, pack: offers[0] }))
 }
 
 /** Answers its address. It ends when we do. */
@@ -49,7 +49,7 @@ for (const pack of firstNeeds) await fetched(`${server}/${pack}`)   // the app h
 const line = ({ seconds, megabytes, name }) => `${seconds.toFixed(1).padStart(6)} s ${megabytes.toFixed(1).padStart(5)} MB  ${name}`
 for (const [i, game] of games.entries()) {
   if (!i || !options['one-store']) emptyStore()
-  rmSync(join(build, 'host', game.pack), { force: true })
+  rmSync(join(output, 'host', game.pack), { force: true })
   console.log(line(Object.assign(game, await fetched(`${server}/${game.pack}`))))
 }
 

@@ -12,7 +12,7 @@ import { existsSync, readFileSync, realpathSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { unzip } from './kit/formats/zip.mjs'
-import { build, choose } from './recipe.mjs'
+import { choose, output } from './recipe.mjs'
 import { found, isOnShelf, readSources, sourcesOf, withNeeds } from './sources.mjs'
 import { filesIn } from './stamp.mjs'
 
@@ -68,13 +68,13 @@ const pathsIn = (code, theme) => languages.flatMap(lang => Object.entries(folder
 /** { path: text } of the package, of what lies loose on the host, and of each wanted pack. Only sheets and playgrounds have a text. */
 export function readMade(isWanted = () => true) {
   const told = (files, read) => Object.fromEntries(files.map(file => [file, /\.plist$|theme_data\.json$/.test(file) ? String(read(file)) : true]))
-  const inRoom = (room, files) => told(files, file => readFileSync(join(build, room, file)))
+  const inFolder = (folder, files) => told(files, file => readFileSync(join(output, folder, file)))
   const inZip = files => told(Object.keys(files), file => files[file])
-  const host = filesIn(join(build, 'host')), isZip = file => file.endsWith('.zip')
+  const host = filesIn(join(output, 'host')), isZip = file => file.endsWith('.zip')
   return {
-    package: inRoom('package', filesIn(join(build, 'package'))),
-    host: inRoom('host', host.filter(file => !isZip(file))),
-    ...Object.fromEntries(host.filter(isZip).filter(isWanted).map(zip => [zip, inZip(unzip(readFileSync(join(build, 'host', zip))))])),
+    package: inFolder('package', filesIn(join(output, 'package'))),
+    host: inFolder('host', host.filter(file => !isZip(file))),
+    ...Object.fromEntries(host.filter(isZip).filter(isWanted).map(zip => [zip, inZip(unzip(readFileSync(join(output, 'host', zip))))])),
   }
 }
 
@@ -194,12 +194,12 @@ export function missingFrom(made, classes = readClasses(), only) {
 }
 
 async function main(words) {
-  if (!existsSync(join(build, 'package'))) throw new Error('There is no app package yet: node content/make.mjs app')
-  const recipes = choose(words), dishes = (await Promise.all(recipes.map(async recipe => {
-    const card = await recipe.card().catch(error => { throw new Error(`${recipe.path}: ${error.message}`) })
-    return card.map(dish => ({ ...dish, path: recipe.path }))
+  if (!existsSync(join(output, 'package'))) throw new Error('There is no app package yet: node content/make.mjs app')
+  const recipes = choose(words), targets = (await Promise.all(recipes.map(async recipe => {
+    const manifest = await recipe.manifest().catch(error => { throw new Error(`${recipe.path}: ${error.message}`) })
+    return manifest.map(target => ({ ...target, path: recipe.path }))
   }))).flat()
-  const games = dishes.filter(dish => dish.place), packs = dishes.flatMap(dish => dish.offers)
+  const games = targets.filter(target => target.place), packs = targets.flatMap(target => target.offers)
   const rooms = recipes.filter(recipe => !recipe.isGame).map(recipe => basename(recipe.path, '.mjs'))
   const only = words.length ? { places: games.map(game => game.place), rooms, packs } : undefined
   const made = readMade(zip => !only || packs.includes(zip) || (rooms.length && !zip.includes('/game/')))

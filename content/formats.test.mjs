@@ -5,7 +5,7 @@ import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, truncateSync } fro
 import { tmpdir } from 'node:os'
 import { dirname, extname, join } from 'node:path'
 import { test } from 'node:test'
-import { build } from './recipe.mjs'
+import { output } from './recipe.mjs'
 import { filesIn, hash } from './stamp.mjs'
 import { jobs } from './workers.mjs'
 
@@ -28,7 +28,7 @@ const eachBy = (line, some) =>
   read('xargs', ['-0', `-n${Math.ceil(some.length / jobs / 4)}`, `-P${jobs}`, 'sh', '-c', `for file; do ${line} >/dev/null || echo "in $file" >&2; done`, 'sh'],
     some.join('\0'))
 
-for (const room of ['package', 'host']) cpSync(join(build, room), join(folder, room), { recursive: true })
+for (const part of ['package', 'host']) cpSync(join(output, part), join(folder, part), { recursive: true })
 const zips = filesIn(folder).filter(file => file.endsWith('.zip')).map(file => join(folder, file))
 await eachBy('unzip -q "$file" -d "$file.inside"', zips)
 

@@ -19,7 +19,7 @@
 import { mkdirSync, statfsSync } from 'node:fs'
 import { constants, setPriority } from 'node:os'
 import { parseArgs } from 'node:util'
-import { build, choose, clearUnfinished, recipes, sweep } from './recipe.mjs'
+import { choose, clearUnfinished, output, recipes, sweep } from './recipe.mjs'
 import { Store } from './store.mjs'
 import { Workers, jobs } from './workers.mjs'
 
@@ -40,24 +40,24 @@ function complain(text) {
 const tried = (recipe, work) => work.catch(error => complain(`${recipe.path}: ${error.stack ?? error}`) ?? [])
 
 /** One after the other, so that the first are made while the last are read. */
-async function* dishesOf(chosen) {
+async function* targetsOf(chosen) {
   for (const recipe of chosen)
-    for (const [number, { offers }] of (await tried(recipe, recipe.card())).entries()) yield { recipe, number, offers }
+    for (const [number, { offers }] of (await tried(recipe, recipe.manifest())).entries()) yield { recipe, number, offers }
 }
 
-async function listed(dishes) {
+async function listed(targets) {
   const list = []
-  for await (const dish of dishes) list.push(dish)
+  for await (const target of targets) list.push(target)
   return list
 }
 
 /** { place: drawing }. Only the `fresh` games are read, if they have changed; one that is broken keeps its last tile. */
 async function tilesOf(games, fresh) {
-  const cards = await Promise.all(games.map(game => !fresh.includes(game) ? game.lastCard() : game.card().catch(error => {
+  const manifests = await Promise.all(games.map(game => !fresh.includes(game) ? game.lastManifest() : game.manifest().catch(error => {
     console.warn(`${game.path} gives no tile: ${error.message}`)
-    return game.lastCard()
+    return game.lastManifest()
   })))
-  return Object.fromEntries(cards.flat().filter(({ tile }) => tile).map(({ place, tile }) => [place, tile]))
+  return Object.fromEntries(manifests.flat().filter(({ tile }) => tile).map(({ place, tile }) => [place, tile]))
 }
 
 /** On a terminal one line that moves, elsewhere a line now and then. Answers how to end it. */
@@ -81,26 +81,26 @@ const isShortOfRoom = place => {
 }
 
 /** Packs that nobody has asked for are made only while the disk has plenty of room. Where it hasn't, the store is emptied first. */
-async function* missingWhileThereIsRoom(dishes) {
+async function* missingWhileThereIsRoom(targets) {
   mkdirSync(store.folder, { recursive: true })
-  const isFull = () => [build, store.folder].some(isShortOfRoom)
-  for await (const dish of dishes) {
-    if (dish.recipe.isMade(dish.number)) continue
+  const isFull = () => [output, store.folder].some(isShortOfRoom)
+  for await (const target of targets) {
+    if (target.recipe.isBuilt(target.number)) continue
     if (isFull()) store.trim(0)
     if (isFull()) return process.exitCode = noRoom
-    yield dish
+    yield target
   }
 }
 
 /** Answers the paths of their files. */
-async function make(dishes, tiles) {
+async function build(targets, tiles) {
   const most = options.rest ? 1 : jobs, workers = new Workers(store, most), endProgress = showProgress(workers), makers = new Map()
   clearUnfinished()
   if (options.file) workers.getReady()
-  // A few dishes at a time keep the workers busy; all at once would fill the memory.
+  // A few targets at a time keep the workers busy; all at once would fill the memory.
   await Promise.all(Array.from({ length: options.rest ? 1 : most + 2 }, async () => {
-    for await (const { recipe, number } of dishes) {
-      for (const file of await tried(recipe, recipe.make(number, workers, recipe.showsTiles ? await tiles() : undefined))) {
+    for await (const { recipe, number } of targets) {
+      for (const file of await tried(recipe, recipe.build(number, workers, recipe.showsTiles ? await tiles() : undefined))) {
         if (makers.has(file)) complain(`${file} is made by ${makers.get(file)} and by ${recipe.path}`)
         makers.set(file, recipe.path)
       }
@@ -117,13 +117,13 @@ async function make(dishes, tiles) {
   return new Set(makers.keys())
 }
 
-/** The dish with this file. Whoever has offered it before most likely still does: then no other recipe is looked at. */
-async function dishWith(file, hosted) {
-  const offersIt = ({ offers }) => offers.includes(file), likely = hosted.filter(recipe => recipe.lastCard().some(offersIt))
-  const dish = (await listed(dishesOf(likely))).find(offersIt) ?? (await listed(dishesOf(hosted.filter(one => !likely.includes(one))))).find(offersIt)
-  if (!dish) throw new Error(`No recipe makes ${file}`)
+/** The target with this file. Whoever has offered it before most likely still does: then no other recipe is looked at. */
+async function targetWith(file, hosted) {
+  const offersIt = ({ offers }) => offers.includes(file), likely = hosted.filter(recipe => recipe.lastManifest().some(offersIt))
+  const target = (await listed(targetsOf(likely))).find(offersIt) ?? (await listed(targetsOf(hosted.filter(one => !likely.includes(one))))).find(offersIt)
+  if (!target) throw new Error(`No recipe makes ${file}`)
   process.exitCode = 0   // whatever is wrong with the other recipes
-  return dish
+  return target
 }
 
 /** Whoever asks reads only the answer: a recipe may talk while it is read. */
@@ -133,27 +133,27 @@ async function answer(work) {
 }
 
 async function main() {
-  const all = recipes(), hosted = all.filter(recipe => recipe.room === 'host')
+  const all = recipes(), hosted = all.filter(recipe => recipe.folder === 'host')
   if (options.offers) return answer(async () => {
-    const dishes = await listed(dishesOf(hosted))
+    const targets = await listed(targetsOf(hosted))
     process.exitCode = 0   // a broken recipe is missing, and its fault has been told
-    return Object.fromEntries(dishes.flatMap(({ recipe, number, offers }) => offers.map(path => [path, recipe.version(number) ?? null])))
+    return Object.fromEntries(targets.flatMap(({ recipe, number, offers }) => offers.map(path => [path, recipe.version(number) ?? null])))
   })
   if (options.version) return answer(async () => {
-    const { recipe, number } = await dishWith(options.version, hosted)
+    const { recipe, number } = await targetWith(options.version, hosted)
     return recipe.version(number) ?? recipe.workOutVersion(number)
   })
-  if (options.file) return make([await dishWith(options.file, hosted)].values())
+  if (options.file) return build([await targetWith(options.file, hosted)].values())
   if (options.rest) {
     setPriority(constants.priority.PRIORITY_LOW)
-    return make(missingWhileThereIsRoom(dishesOf(hosted)))
+    return build(missingWhileThereIsRoom(targetsOf(hosted)))
   }
 
   const chosen = choose(words, all), games = all.filter(recipe => recipe.isGame)
   const fresh = chosen.some(recipe => recipe.isGame) ? chosen : games
-  const files = await make(dishesOf(chosen), () => tilesOf(games, fresh))
-  for (const room of ['package', 'host'])
-    if (!process.exitCode && all.every(recipe => recipe.room !== room || chosen.includes(recipe))) sweep(room, files)
+  const files = await build(targetsOf(chosen), () => tilesOf(games, fresh))
+  for (const folder of ['package', 'host'])
+    if (!process.exitCode && all.every(recipe => recipe.folder !== folder || chosen.includes(recipe))) sweep(folder, files)
 }
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(128 + constants.signals[signal]))

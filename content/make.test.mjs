@@ -191,7 +191,7 @@ test('a story with a slip takes no other\'s cover along', async t => {
 })
 
 test('every place of the menu shows the tile of its own game, and no two are alike', async () => {
-  const games = (await Promise.all(recipes().filter(recipe => recipe.isGame).map(recipe => recipe.card()))).flat()
+  const games = (await Promise.all(recipes().filter(recipe => recipe.isGame).map(recipe => recipe.manifest()))).flat()
   const { default: themes } = await import('./app/tiles.mjs')
   const marks = Object.fromEntries(games.map(({ place }) => [place, `<g id="${place}"/>`]))
   const shown = themes.flatMap(theme => Object.entries(Object.values(theme.files(text => text, marks))[0].frames))

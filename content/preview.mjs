@@ -104,8 +104,8 @@ else if (what.endsWith('.json')) {
   const recipe = await import(pathToFileURL(resolve(join(dirname(process.argv[1]), `${what.replace(/\.mjs$/, '')}.mjs`))))
   const language = Object.assign((...texts) => texts[lang], { toString: () => ['kr', 'en'][lang] })
   const wanted = name => !parts.length || parts.some(part => name.includes(part))
-  for (const dish of [recipe.default].flat(9))
-    for (const [file, item] of Object.entries(dish.files(language))) {
+  for (const target of [recipe.default].flat(9))
+    for (const [file, item] of Object.entries(target.files(language))) {
       if (item?.by === 'sheet') Object.entries(item.frames).filter(([frame]) => wanted(frame) || wanted(file)).forEach(one => showPicture(...one))
       else if (!wanted(file)) continue
       else if (['render', 'lineart'].includes(item?.by)) await showPicture(file, item)

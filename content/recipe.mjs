@@ -5,12 +5,9 @@
 //   content/games/<theme>/<shelf>/*.mjs  -> host/      a pack for each game
 //   content/stories/<theme>/*.mjs        -> host/      a pack for each story
 //
-// A recipe's default export is a dish, or a list of dishes: { files: lang => ({ 'name.png': thing, ... }) }, called once
-// for Korean and once for English. A game's dish also has `game: [category, index]` and its `tile`.
-// In packs/, a dish with `pack: 'path.zip'` is zipped; the files of any other lie on the host as they are, as thumbnails do.
+// A recipe exports a target, or a list of them. Its `files: lang => ({ 'name.png': thing, ... })` are called for either language.
 // A thing is plain data; `by` names the module of the kit whose make(thing, name) turns it into files: { name: bytes }.
-// What grows long moves into a module beside the recipe, as in bus.sounds.mjs, which bus.mjs imports.
-// Such a module, with a second dot in its name or without a default export, is no recipe.
+// A module with a second dot in its name, as bus.sounds.mjs, or without a default export is no recipe.
 import { randomUUID } from 'node:crypto'
 import { closeSync, mkdirSync, openSync, readFileSync, readdirSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join, relative, resolve } from 'node:path'
@@ -21,7 +18,7 @@ import { folder as recordings, linesOf, placeOf, withRecordings } from './kit/so
 import { deepStampOf, filesIn, hash, stampOf, stampOfThing, stampOfUse } from './stamp.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
-export const build = join(here, '..', 'build', 'content')
+export const output = join(here, '..', 'build', 'content')
 
 const languages = ['kr', 'en'].map((folder, i) => Object.assign((...texts) => texts[i], { toString: () => folder }))
 
@@ -47,22 +44,22 @@ export function choose(words, all = recipes()) {
 function stampsOfAll() {
   const sources = hash(filesIn(here).map(file => `${file} ${markOf(join(here, file))}`).join('\n')), noted = noteAt('stamps.json')
   if (noted?.sources === sources) return noted.stamps
-  const kitchen = stampOf(['recipe.mjs', ...filesIn(join(here, 'kit')).map(file => join('kit', file))])
-  const stamps = Object.fromEntries(recipes().map(({ path }) => [path, hash(kitchen, deepStampOf(path))]))
+  const toolchain = stampOf(['recipe.mjs', ...filesIn(join(here, 'kit')).map(file => join('kit', file))])
+  const stamps = Object.fromEntries(recipes().map(({ path }) => [path, hash(toolchain, deepStampOf(path))]))
   put(join('notes', 'stamps.json'), JSON.stringify({ sources, stamps }))
   return stamps
 }
 
 function noteAt(path) {
-  try { return JSON.parse(readFileSync(join(build, 'notes', path))) } catch { return undefined }
+  try { return JSON.parse(readFileSync(join(output, 'notes', path))) } catch { return undefined }
 }
 
 class Recipe {
   static #stamps
-  #dishes
+  #targets
   constructor(path) {
     this.path = path
-    this.room = path.startsWith('app/') ? 'package' : 'host'
+    this.folder = path.startsWith('app/') ? 'package' : 'host'
     this.isGame = path.startsWith('games/')
     this.showsTiles = path === 'app/tiles.mjs'
   }
@@ -70,57 +67,57 @@ class Recipe {
   get stamp() { return (Recipe.#stamps ??= stampsOfAll())[this.path] }
 
   /**
-   * For each dish, what it puts on the host, `offers: [path, ...]`, and a game's `place` and `tile`. Nothing is made for that,
+   * For each target, what it puts on the host, `offers: [path, ...]`, and a game's `place` and `tile`. Nothing is built for that,
    * and the recipe is read only if it has changed.
    */
-  async card() {
-    return (this.#noted('dishes') ?? this.#note('dishes', { dishes: (await this.#read()).map(dish => dish.card()) })).dishes
+  async manifest() {
+    return (this.#noted('manifest') ?? this.#note('manifest', { targets: (await this.#read()).map(target => target.manifest()) })).targets
   }
 
   /** As it was when the recipe was last read, if ever. */
-  lastCard() { return this.#lastNote('dishes')?.dishes ?? [] }
+  lastManifest() { return this.#lastNote('manifest')?.targets ?? [] }
 
-  /** What the version.dat of a dish's pack says. Undefined if the recipe has changed since it was made: `workOutVersion` tells it then. */
+  /** What the version.dat of a target's pack says. Undefined if the recipe has changed since it was made: `workOutVersion` tells it then. */
   version(number) { return this.#noted(number)?.version }
-  async workOutVersion(number) { return versionIn((await this.#read())[number].things()) }
+  async workOutVersion(number) { return versionIn((await this.#read())[number].inputs()) }
 
-  /** Makes a dish, unless its files lie there as it left them and would be the same again. Answers their paths. */
-  async make(number, workers, tiles) {
-    const given = tiles && hash(...Object.entries(tiles).flat())
+  /** Builds a target, unless its files lie there as it left them and would be the same again. Answers their paths. */
+  async build(number, workers, tiles) {
+    const tileStamp = tiles && hash(...Object.entries(tiles).flat())
     let note = this.#noted(number)
-    if (!note || note.given !== given || !lieThere(note.files)) {
-      const dish = (await this.#read())[number], things = dish.things(tiles), content = hash(packing(), stampOfAll(things)), last = this.#lastNote(number)
+    if (!note || note.tileStamp !== tileStamp || !lieThere(note.files)) {
+      const target = (await this.#read())[number], inputs = target.inputs(tiles), content = hash(packing(), stampOfAll(inputs)), last = this.#lastNote(number)
       const isSame = last?.content === content && lieThere(last.files)
-      const files = isSame ? last.files : this.#put(await dish.cook(workers, things))
-      const heard = marksOf(recordings, things.flatMap(({ lines }) => lines.map(placeOf)))
-      note = this.#note(number, { given, content, version: versionIn(things), recordings: heard, files })
+      const files = isSame ? last.files : this.#put(await target.build(workers, inputs))
+      const heard = marksOf(recordings, inputs.flatMap(({ lines }) => lines.map(placeOf)))
+      note = this.#note(number, { tileStamp, content, version: versionIn(inputs), recordings: heard, files })
     }
     return Object.keys(note.files)
   }
 
   /** All that is said, as voice() hands it on. */
-  async lines() { return (await this.#read()).flatMap(dish => dish.things()).flatMap(({ lines }) => lines) }
+  async lines() { return (await this.#read()).flatMap(target => target.inputs()).flatMap(({ lines }) => lines) }
 
-  /** Of the lines that it was last made with, the recordings that weren't there: a machine speaks those. */
+  /** Of the lines that it was last built with, the recordings that weren't there: a machine speaks those. */
   unrecorded() {
-    const wanted = this.lastCard().flatMap((_, number) => Object.entries(this.#lastNote(number)?.recordings ?? {}))
+    const wanted = this.lastManifest().flatMap((_, number) => Object.entries(this.#lastNote(number)?.recordings ?? {}))
     return wanted.filter(([, mark]) => !mark).map(([place]) => place)
   }
 
-  /** Whether `make` has nothing to do. */
-  isMade(number) { return lieThere(this.#noted(number)?.files) }
+  /** Whether `build` has nothing to do. */
+  isBuilt(number) { return lieThere(this.#noted(number)?.files) }
 
   /** { path: mark }, as markOf() answers it. */
   #put(files) {
     return Object.fromEntries(files.map(([name, read]) => {
-      const path = join(this.room, name)
+      const path = join(this.folder, name)
       return [path, put(path, read())]
     }))
   }
 
   #read() {
-    return this.#dishes ??= import(pathToFileURL(join(here, this.path)))
-      .then(module => [module.default ?? []].flat(9).map(dish => new Dish(this.path, dish)))
+    return this.#targets ??= import(pathToFileURL(join(here, this.path)))
+      .then(module => [module.default ?? []].flat(9).map(target => new Target(this.path, target)))
   }
 
   #lastNote(what) { return noteAt(join(this.path, `${what}.json`)) }
@@ -139,25 +136,25 @@ class Recipe {
 /** A game's title is said as the menu fades. Two seconds later the narrator begins, whatever the language, and isn't talked over. */
 const titleSeconds = 1.95
 
-const versionIn = files => parseInt(files.find(({ path }) => basename(path) === 'version.dat')?.thing) || 1
-const versionOf = files => parseInt(stampOfAll(files).slice(0, 7), 16)
+const versionIn = inputs => parseInt(inputs.find(({ path }) => basename(path) === 'version.dat')?.thing) || 1
+const versionOf = inputs => parseInt(stampOfAll(inputs).slice(0, 7), 16)
 const packing = () => stampOfUse('kit/formats/zip.mjs', 'zip')
-const stampOfAll = files => hash(...files.flatMap(({ path, stamp }) => [path, stamp]))
+const stampOfAll = inputs => hash(...inputs.flatMap(({ path, stamp }) => [path, stamp]))
 
 /** A sound or a picture is the same by any name, and made once. Not so a sheet or a skeleton, whose files name each other. */
 const commonName = path => basename(path).replace(/.*(?=\.(mp3|wav|jpg|png)$)/, 'it')
 const bytesOf = plain => Buffer.from(typeof plain === 'string' || Buffer.isBuffer(plain) ? plain : JSON.stringify(plain, null, 1))
 
-class Dish {
+class Target {
   constructor(recipe, { pack, game, tile, files }) {
     const [kind, theme] = recipe.split('/'), name = game && `game${game[0]}_${game[1]}`
-    if (typeof files !== 'function') throw new Error('A dish needs `files: lang => ({ ... })`')
+    if (typeof files !== 'function') throw new Error('A target needs `files: lang => ({ ... })`')
     if (game && !['mirel', 'bexa'].includes(theme)) throw new Error('A game\'s recipe lies below games/mirel or games/bexa')
     Object.assign(this, { tile, files })
     this.isOffered = kind !== 'app'
     this.place = game && [theme, ...game].join('/')
     this.pack = name ? `mibe/${theme}/game/${name}.zip` : pack
-    this.folder = lang => name ? `${theme}/${lang}/${name}/` : ''
+    this.prefix = lang => name ? `${theme}/${lang}/${name}/` : ''
   }
 
   /** { path: thing } of both languages. */
@@ -165,9 +162,9 @@ class Dish {
     const all = new Map()
     for (const lang of languages) {
       const files = { ...(this.place && { 'version.dat': itsVersion }), ...this.files(lang, tiles) }
-      for (const [name, given] of Object.entries(files)) {
-        const path = this.folder(lang) + name, isTitle = given?.by === 'speech' && /\/game\d_\d+\/title\.mp3$/.test(path)
-        const thing = isTitle ? { ...given, seconds: given.seconds ?? titleSeconds } : given
+      for (const [name, written] of Object.entries(files)) {
+        const path = this.prefix(lang) + name, isTitle = written?.by === 'speech' && /\/game\d_\d+\/title\.mp3$/.test(path)
+        const thing = isTitle ? { ...written, seconds: written.seconds ?? titleSeconds } : written
         if (thing === undefined) throw new Error(`${path} is undefined`)
         if (all.has(path) && JSON.stringify(all.get(path)) !== JSON.stringify(thing))
           throw new Error(`${path} differs between the languages, but they share it`)
@@ -179,11 +176,11 @@ class Dish {
   }
 
   /** Each file with the thing that it is made from, and a stamp that changes with it. */
-  things(tiles) {
+  inputs(tiles) {
     const all = [...this.#things(tiles)], isVersion = ([, thing]) => thing === itsVersion
-    const files = all.filter(one => !isVersion(one)).map(([path, given]) => {
-      const thing = withRecordings(given)
-      return { path, thing, lines: linesOf(given), stamp: thing.by ? stampOfThing(thing, commonName(path)) : hash(bytesOf(thing)) }
+    const files = all.filter(one => !isVersion(one)).map(([path, written]) => {
+      const thing = withRecordings(written)
+      return { path, thing, lines: linesOf(written), stamp: thing.by ? stampOfThing(thing, commonName(path)) : hash(bytesOf(thing)) }
     })
     const folderOf = path => dirname(path).replace(/\/(kr|en)(?=\/|$)/, '')
     const versions = all.filter(isVersion).map(([path]) => {
@@ -194,14 +191,14 @@ class Dish {
   }
 
   /** A game's files aren't drawn for this. */
-  card() {
+  manifest() {
     const offers = !this.isOffered ? [] : this.pack ? [this.pack] : [...this.#things().keys()]
     return { offers, place: this.place, tile: this.tile && [this.tile].flat(9).join('') }
   }
 
   /** [[path, () => its bytes, or a generator of pieces of them], ...]. They are read only when they are written, as a pack may be large. */
-  async cook(workers, things) {
-    const made = await Promise.all(things.map(async ({ path, thing, stamp }) => {
+  async build(workers, inputs) {
+    const made = await Promise.all(inputs.map(async ({ path, thing, stamp }) => {
       if (!thing?.by) return [[path, () => bytesOf(thing)]]
       const name = commonName(path), from = await workers.make(thing, name, stamp).catch(error => { throw new Error(`${path}: ${error.message}`) })
       return readdirSync(from).map(file => [file === name ? path : join(dirname(path), file), () => readFileSync(join(from, file))])
@@ -226,13 +223,13 @@ function markOf(path) {
 
 const marksOf = (folder, paths) => Object.fromEntries(paths.map(path => [path, markOf(join(folder, path)) ?? null]))
 const stillHas = (folder, marks) => Object.entries(marks).every(([path, mark]) => (markOf(join(folder, path)) ?? null) === mark)
-const lieThere = files => !!files && stillHas(build, files)
+const lieThere = files => !!files && stillHas(output, files)
 
-const unfinished = join(build, 'unfinished')
+const unfinished = join(output, 'unfinished')
 
 /** A file appears whole, or not at all: the server may be reading, another maker writing, and this one be killed. */
 function put(file, content) {
-  const aside = join(unfinished, randomUUID()), path = join(build, file)
+  const aside = join(unfinished, randomUUID()), path = join(output, file)
   for (const folder of [unfinished, dirname(path)]) mkdirSync(folder, { recursive: true })
   const unfinishedFile = openSync(aside, 'w')
   try {
@@ -252,6 +249,6 @@ export function clearUnfinished() {
   filesIn(unfinished).map(file => join(unfinished, file)).filter(isOld).forEach(path => rmSync(path, { force: true }))
 }
 
-/** Clears a room of all but these files. */
-export const sweep = (room, wanted) => filesIn(join(build, room)).map(file => join(room, file)).filter(file => !wanted.has(file))
-  .forEach(file => rmSync(join(build, file), { force: true }))
+/** Clears a folder of all but these files. */
+export const sweep = (folder, wanted) => filesIn(join(output, folder)).map(file => join(folder, file)).filter(file => !wanted.has(file))
+  .forEach(file => rmSync(join(output, file), { force: true }))

@@ -58,7 +58,7 @@ export class Workers {
     if (!this.#running.has(key) && !this.#store.has(key)) this.#running.set(key, new Promise((done, failed) => {
       this.ordered++
       this.#waiting.push({ job: { thing, name, key, store: this.#store.folder }, done, failed })
-      queueMicrotask(() => this.#next())   // when the whole dish has been ordered
+      queueMicrotask(() => this.#next())   // when the whole target has been ordered
     }))
     await this.#running.get(key)
     return this.#store.place(key)
