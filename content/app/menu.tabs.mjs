@@ -22,8 +22,8 @@ const notes = () => stroke('M-6 12V-13L14 -17V8M-6 -9L14 -13', white, 4.5) + ova
 const letter = () => words('가', 0, 0, 40, white)
 const bus = c => box(-22, -15, 44, 27, 8, white) + [-17, -5, 7].map(x => box(x, -10, 10, 10, 3, c)).join('') +
   [-11, 11].map(x => disc(x, 13, 6.5, white, { line: c, width: 2.5 })).join('')
-const wrench = c => place(disc(0, -12, 12, white) + box(-5, -8, 10, 32, 5, white) + box(-4.5, -26, 9, 15, 3, c) +
-  disc(0, 18, 2, c), 0, 0, { turn: 45 })
+const wrench = c => place(disc(0, -12, 12, white) + box(-5, -8, 10, 32, 5, white) + box(-4.5, -26, 9, 15, 3, c) + disc(0, 18, 2, c),
+  0, 0, { turn: 45 })
 const bigTruck = c => solid('M-20 0V-9H-6L-3 -19H10L14 -9H20V0Z') + box(0, -16, 9, 7, 2, c) +
   [-12, 12].map(x => disc(x, 9, 11, white, { line: c, width: 2 }) + disc(x, 9, 4, c)).join('')
 
@@ -38,8 +38,7 @@ const tabs = {
 }
 
 const tabPicture = (sign, colour, size) => picture(70, 70,
-  place(disc(0, 2, 32, darker(colour, 0.2)) + disc(0, -1, 32, down(lighter(colour, 0.15), colour)) +
-    place(sign(colour), 0, -1), 35, 36, { size }))
+  place(disc(0, 2, 32, darker(colour, 0.2)) + disc(0, -1, 32, down(lighter(colour, 0.15), colour)) + place(sign(colour), 0, -1), 35, 36, { size }))
 
 export const tabFiles = (theme, lang) => Object.fromEntries(Object.entries(tabs[theme]).flatMap(([name, [sign, colour]]) =>
   [['sel', 1], ['nor', 0.9]].map(([state, size]) =>

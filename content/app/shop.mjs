@@ -59,10 +59,9 @@ const fetchSign = round(50, paints.calm, signs.fetch(white))
 // ---- the photo zone --------------------------------------------------------------------------------------------------
 
 const head = (x, y, r, mood = 'smile') => disc(x, y, r + 1.5, white) + place(face(mood), x, y, { size: r / 148 })
-const people = [head(0, 0, 23), head(-13, -4, 16) + head(13, 5, 16, 'happy'), head(0, -12, 14) + head(-15, 9, 14, 'happy') +
-  head(15, 9, 14, 'winking')]
-const halves = turn => place(shape('M-7 -14V14L-24 14Z', white, { line: white, width: 4 }) + stroke('M7 -14V14L24 14Z', white, 4),
-  0, 0, { turn })
+const people = [head(0, 0, 23), head(-13, -4, 16) + head(13, 5, 16, 'happy'),
+  head(0, -12, 14) + head(-15, 9, 14, 'happy') + head(15, 9, 14, 'winking')]
+const halves = turn => place(shape('M-7 -14V14L-24 14Z', white, { line: white, width: 4 }) + stroke('M7 -14V14L24 14Z', white, 4), 0, 0, { turn })
 const controls = [[paints.calm, halves(0)], ['#b48cf5', halves(90)],
   ['#ff8fb5', disc(0, 0, 23, inkColour) + place(face('smile'), 0, 0, { size: 0.125 })]]
 const turning = stroke('M14 -8A16 16 0 1 0 15 7', white, 7) + shape('M22 -18L21 0L5 -6Z', white, { line: white, width: 3 })

@@ -63,8 +63,8 @@ const openBook = (x, y) => icon('open-book', x, y, 62)
 const reading = (...readers) => picture(840, 152, pile(90, 4), icon('teddy-bear', 94, 42, 62), ...readers, pile(660, 2),
   plant(770, 150, { size: 0.9 }))
 const readers = {
-  mirel: reading(rows([['dabu', 290], ['sisel', 410], ['wobin', 520]], (name, x) => standing(friend(name, { sits: true }), x, 146, 0.54) +
-    openBook(x, 122))),
+  mirel: reading(rows([['dabu', 290], ['sisel', 410], ['wobin', 520]],
+    (name, x) => standing(friend(name, { sits: true }), x, 146, 0.54) + openBook(x, 122))),
   bexa: reading(standing(vehicle('kelpo'), 280, 146, 0.62), openBook(400, 120),
     place(standing(vehicle('wemi'), 0, 0, 0.62), 520, 146, { flip: true })),
 }
@@ -91,8 +91,7 @@ const themed = (theme, lang) => ({
   ...Object.fromEntries(Object.values(shelves[theme]).map(([, , land], i) => [`image/${theme}/common/story/fairy_intro${i}.jpg`, land])),
   [`image/${theme}/common/story/back.jpg`]: nooks[theme],
   [`image/${theme}/common/story/reading.png`]: readers[theme],
-  [`image/${theme}/${lang}/story/auto_play.png`]: toggle(place(signs.onward(darker(paints.yes, 0.1)), 48, 33), lang('자동', 'Auto'),
-    paints.yes),
+  [`image/${theme}/${lang}/story/auto_play.png`]: toggle(place(signs.onward(darker(paints.yes, 0.1)), 48, 33), lang('자동', 'Auto'), paints.yes),
   [`image/${theme}/${lang}/story/narration.png`]: toggle(place(loudspeaker(darker(paints.calm, 0.25)), 48, 33), lang('읽어 주기', 'Voice'), paints.calm),
   [`image/${theme}/${lang}/story/fairy_tutorial.png`]: tutorial(lang),
   [`sound/${theme}/common/fairy_intro.mp3`]: tune(songs.letters),

@@ -45,8 +45,7 @@ export function playgroundFiles(playground, lang) {
   return {
     'shop_theme.jpg': picture(1024, bottom, view),
     'theme_thumb.png': picture(452, 272, framed(0, 0, 452, 267, place(view, 0, 0, { size: 452 / 1024 }), 21)),
-    'theme_char.json': { char: Object.keys(residents).flatMap(name => [name, lang(inKorean[name], name[0].toUpperCase() + name.slice(1)),
-      onCard]) },
+    'theme_char.json': { char: Object.keys(residents).flatMap(name => [name, lang(inKorean[name], name[0].toUpperCase() + name.slice(1)), onCard]) },
     'theme_data.json': {
       ...weather && { weather: weathers[weather] },
       0: { name: 'sky.png', item: numbered([...cloudColour === false ? [] : clouds, ...items('sky')]) },
@@ -54,8 +53,7 @@ export function playgroundFiles(playground, lang) {
       2: { name: 'ground.png', item: numbered(items('ground')), char: numbered(Object.keys(residents).map(resident)) },
     },
     'back.mp3': tune(song),
-    'sky.png': panel('sky', -above, place(sky(widths.sky, above + 400, playground.sky.colours), 0, -above), haze(playground.sky),
-      drawn('sky')),
+    'sky.png': panel('sky', -above, place(sky(widths.sky, above + 400, playground.sky.colours), 0, -above), haze(playground.sky), drawn('sky')),
     'hills.png': panel('hills', playground.hills.top, drawn('hills')),
     'ground.png': panel('ground', playground.ground.top, drawn('ground')),
     ...cloudColour !== false && {

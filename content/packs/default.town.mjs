@@ -133,8 +133,7 @@ export default {
   },
   ground: {
     top: 230,
-    draw: (w, h) => hill(w, h, 374, greens.near, { swing: 3, waves: 5 }) + hedge(330, 390, 5, 0.8, { dots: '#ffffff' }) +
-      hedge(940, 390, 2, 0.8) +
+    draw: (w, h) => hill(w, h, 374, greens.near, { swing: 3, waves: 5 }) + hedge(330, 390, 5, 0.8, { dots: '#ffffff' }) + hedge(940, 390, 2, 0.8) +
       street(w, h, 388, { pavement: 40, crossing: 975 }) + streetLamp(1312, 412, 1.1) + streetLamp(284, 412, 1.1) +
       tree(34, 402, 1.1) + bench(610, 410, 0.95) + bush(1620, 404, 0.9, { dots: '#ff8fa8' }),
     items: [['parlour', 160, 404], ['fountain', 430, 410], ['clockSchool', 810, 404], ['lights', 980, 420], ['fireStation', 1150, 404],

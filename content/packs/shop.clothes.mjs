@@ -10,8 +10,7 @@ const top = ({ band }, colour) => plump(band(-118, -22), colour, 2)
 const belt = ({ band }, colour) => shape(band(-54, -45), colour) + box(-7, -52, 14, 13, 3, gold)
 const buttons = (colour, x, ...heights) => each(heights, y => disc(x, y, 3.6, colour))
 const gown = (colour, half, hem = -12) =>
-  plump(`M-26 -112H26Q32 -92 30 -78Q${half} -60 ${half} ${hem - 8}Q0 ${hem + 12} ${-half} ${hem - 8}Q${-half} -60 -30 -78Q-32 -92 -26 -112Z`,
-    colour)
+  plump(`M-26 -112H26Q32 -92 30 -78Q${half} -60 ${half} ${hem - 8}Q0 ${hem + 12} ${-half} ${hem - 8}Q${-half} -60 -30 -78Q-32 -92 -26 -112Z`, colour)
 const frill = (colour, half, y, count) => several(count, i => {
   const t = i / (count - 1) * 2 - 1
   return plump(egg(t * half, y - t * t * 9, half / count + 4, 10), colour, 1.5)
@@ -40,8 +39,7 @@ const outfits = {
   }),
   pirate: cut => ({
     sleeves: white, trousers: night, shoes: '#8f5f42',
-    body: top(cut, white) + each([-98, -80, -62], y => shape(cut.band(y, y + 8), red)) + plump(cut.band(-48, -20), night) +
-      belt(cut, '#8f5f42'),
+    body: top(cut, white) + each([-98, -80, -62], y => shape(cut.band(y, y + 8), red)) + plump(cut.band(-48, -20), night) + belt(cut, '#8f5f42'),
     behind: solid('M-88 -196Q-78 -236 -48 -236Q0 -298 48 -236Q78 -236 88 -196Q0 -180 -88 -196Z', night,
       stroke('M-84 -200Q-76 -232 -46 -231Q0 -290 46 -231Q76 -232 84 -200', gold, 5)),
     hat: stroke('M-14 -228L14 -246M14 -228L-14 -246', white, 4.5) + disc(0, -241, 10, white) + both(s => disc(s * 4, -242, 2.5, night)),
@@ -72,8 +70,7 @@ const outfits = {
 
   princess: () => ({
     sleeves: '#ffc4dc', shoes: gold,
-    body: frill(white, 58, -12, 7) + gown(pink, 66) + shape('M0 -78Q30 -50 34 -11Q0 -6 -34 -11Q-30 -50 0 -78Z', '#ffd9e8') +
-      bow(0, -78, 14, gold) +
+    body: frill(white, 58, -12, 7) + gown(pink, 66) + shape('M0 -78Q30 -50 34 -11Q0 -6 -34 -11Q-30 -50 0 -78Z', '#ffd9e8') + bow(0, -78, 14, gold) +
       both(s => twinkle(s * 46, -38, 6)),
     behind: plump('M-50 -200Q-84 -150 -70 -100Q0 -84 70 -100Q84 -150 50 -200Z', '#fff0f8'),
     hat: solid(rounded(4, [-30, -214], [-40, -256], [-17, -238], [0, -266], [17, -238], [40, -256], [30, -214], [0, -220]), gold) +
@@ -155,8 +152,8 @@ const riding = ({ wears, hull, wheels, hub, propeller }) => face => {
   const parts = [
     ['hull', { on: 'hips', shows: hull, under: 'armL' }],
     ...wheels.map(([x, r], i) => [`roller${i}`, { at: [x, -r], on: 'hips', shows: place(wheel(r, hub), x, -r) }]),
-    ...propeller ? [['blades', { at: propeller, on: 'hips', shows: place(plump(egg(0, 0, 6, 36), steel, 1) +
-      bead(0, 0, 8, red), ...propeller) }]] : [],
+    ...propeller ? [['blades', { at: propeller, on: 'hips', shows: place(plump(egg(0, 0, 6, 36), steel, 1) + bead(0, 0, 8, red),
+      ...propeller) }]] : [],
   ]
   const driver = { ...without(childIn(wears, face), 'legL', 'legR'), shadow: 96 }
   return parts.reduce((figure, [name, part]) => withPart(figure, name, part), driver)

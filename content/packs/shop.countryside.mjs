@@ -106,8 +106,8 @@ const camp = {
     draw: (w, h) => hill(w, h, 378, ['#5aa0a8', '#3f7896'], near) + oval(1010, 450, 300, 70, glow('#ffe0a0'), { see: 0.5 }) +
       fir(60, 410, 1.6, { leaves: '#3f8f92' }) +
       fir(1590, 408, 1.5, { leaves: '#3f8f92' }) + bush(600, 406, 0.9, { leaves: '#4a9a98' }) + rock(1110, 428, 1) + posy(1340, 428, 0.9) +
-      scattered(36, front, (x, y, size, i) => i % 4 ? tuft(x, y, size * 0.8, '#6fb8b0') : disc(x, y, 12, glow('#f3ffa8')) +
-        disc(x, y, 2.2, '#ffffff')),
+      scattered(36, front, (x, y, size, i) => i % 4 ? tuft(x, y, size * 0.8, '#6fb8b0') :
+        disc(x, y, 12, glow('#f3ffa8')) + disc(x, y, 2.2, '#ffffff')),
     items: [['toadstools', 200, 424], ['owlTree', 430, 412], ['tent', 770, 414], ['campfire', 1020, 432], ['telescope', 1220, 420],
       ['choir', 1450, 426],
       firefly(600, 280), firefly(1100, 250), firefly(1300, 330)],

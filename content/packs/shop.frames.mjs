@@ -34,8 +34,7 @@ export const frames = {
       border: ['#ff7b6b', 'fire-extinguisher'] },
     { back: space + place(rocketShip, 170, 540, { size: 1.6 }), who: [['astronaut', 480, 520, 1.75, 12]], pals: [[820, 560, 1]],
       border: ['#9a8df0', 'glowing-star'] },
-    { back: sea(w, h) + toy('sandcastle', 250, 550, 0.95), who: [['pirate', 560, 574, 1.85]], pals: [[830, 566, 1]],
-      border: ['#55b4fa', 'anchor'] },
+    { back: sea(w, h) + toy('sandcastle', 250, 550, 0.95), who: [['pirate', 560, 574, 1.85]], pals: [[830, 566, 1]], border: ['#55b4fa', 'anchor'] },
     { back: meadow(w, h, { time: 'evening', flowers: 20 }) + place(toadstoolHouse, 830, 480, { size: 1.15 }) +
       posy(330, 580, 2.2), who: [['fairy', 520, 540, 1.8, -8]],
       pals: [[190, 560, 1]], border: ['#6fd0a8', 'butterfly'] },
@@ -51,8 +50,7 @@ export const frames = {
       border: ['#55b4fa', 'red-heart'] },
     { back: snowfield + toy('snowman', 150, 540, 1.5), who: [['bear', 420, 574, 1.6], ['fox', 700, 574, 1.6]], pals: [[900, 576, 0.62]],
       border: ['#8fd0ff', 'snowflake'] },
-    { back: road(w, h), who: [['racer', 240, 570, 1.6], ['fireEngine', 780, 550, 1.6]], pals: [[512, 450, 0.62]],
-      border: ['#ff7b6b', 'trophy'] },
+    { back: road(w, h), who: [['racer', 240, 570, 1.6], ['fireEngine', 780, 550, 1.6]], pals: [[512, 450, 0.62]], border: ['#ff7b6b', 'trophy'] },
   ],
   3: [
     { back: meadow(w, h), who: [['elephant', 220, 570, 1.45], ['panda', 512, 580, 1.55], ['dog', 800, 570, 1.45]], pals: [],

@@ -7,8 +7,7 @@ import {
 } from '../kit.mjs'
 import { counted, during, flies, gladUntil, hidden, note, rocks, smiley, springs, toy } from './default.toys.mjs'
 
-const red = '#f4574f', pink = '#ff8fb5', blue = '#55b4fa', lilac = '#b99cff', mint = '#5fd9ac', wood = '#b9835a', sand = '#f7cd7f',
-  dark = '#5a4470'
+const red = '#f4574f', pink = '#ff8fb5', blue = '#55b4fa', lilac = '#b99cff', mint = '#5fd9ac', wood = '#b9835a', sand = '#f7cd7f', dark = '#5a4470'
 const gay = [red, gold, mint, blue, lilac, pink]
 const small = (figure, size, move = 'wave') => place(posed(figure, move, 0.3), 0, 0, { size })
 
@@ -46,8 +45,8 @@ const afloat = (drawing, bits, sound, size) => merry({ body: [drawing] },
 const snow = '#f4f9ff'
 export const snowCap = (x, y, w) => plump(`M${x - w} ${y}q0 -20 ${w * 0.3} -20H${x + w * 0.7}q${w * 0.3} 0 ${w * 0.3} 20` +
   several(5, i => `q${-w * 0.2} ${i % 2 ? 12 : 24} ${-w * 0.4} 0`) + 'Z', white, 2)
-export const woollyHat = colour => place(bead(0, -38, 10, white) + plump(blob(36, -34, 4, { belt: 0 }), colour) +
-  block(-40, -8, 80, 17, 8, white), 0, -212)
+export const woollyHat = colour => place(bead(0, -38, 10, white) + plump(blob(36, -34, 4, { belt: 0 }), colour) + block(-40, -8, 80, 17, 8, white),
+  0, -212)
 
 const snowman = merry({
   ...counted('arm', [-1, 1], s => [rod(`M0 0L${s * 52} -30M${s * 34} -20l${s * 2} -18`, wood, 6), s * 42, -76]),
@@ -103,8 +102,7 @@ export const toadstoolHouse = shadow(0, 0, 100) + solid('M-78 0Q-88 -80 -58 -140
     each([[-92, -166, 20], [-30, -206, 24], [22, -152, 17], [66, -204, 18], [108, -156, 15]], spot => disc(...spot, cream)))
 const mushroomHome = home(toadstoolHouse, small(friend('fennic'), 0.42), { top: [flag(gold, 34), 0, -242], size: 1.1 })
 
-const canopy = (r, colour) => solid(`M${-r} 0C${-r} ${-r} ${r} ${-r} ${r} 0` + several(4, () => `q${-r / 4} ${-r / 5} ${-r / 2} 0`) +
-  'Z', colour,
+const canopy = (r, colour) => solid(`M${-r} 0C${-r} ${-r} ${r} ${-r} ${r} 0` + several(4, () => `q${-r / 4} ${-r / 5} ${-r / 2} 0`) + 'Z', colour,
   shape(`M0 ${-r * 0.8}Q${-r * 0.5} ${-r * 0.5} ${-r / 2} 4H0Z` +
     `M0 ${-r * 0.8}Q${r} ${-r * 0.7} ${r + 4} 4H${r / 2}Q${r * 0.5} ${-r * 0.5} 0 ${-r * 0.8}Z`, white, { see: 0.55 })) +
   bead(0, -r * 0.78, 5, gold)
@@ -179,11 +177,10 @@ const whale = merry({
   tap: { body: springs(0, 0.15), tail: { turn: [0, 24, -14, 24, 0] }, face: gladUntil(1.5) },
   bits: burst(drops, [-10, -76], { count: 9 }), sound: 'whale', size: 0.8 })
 
-const beacon = size => toy({ beam: [both(s => shape(`M0 0L${s * 130} -26V26Z`, '#fff3a0', { see: 0.6 })), 0, -140],
-  tower: [lighthouse(0, 0)] }, {
-    idle: { length: 4, beam: { wide: [1, 0.1, 1] } }, tap: { length: 2, tower: springs(), beam: { ...spin(1), size: [1, 1.5, 1] } },
-    sound: 'chime', size,
-  })
+const beacon = size => toy({ beam: [both(s => shape(`M0 0L${s * 130} -26V26Z`, '#fff3a0', { see: 0.6 })), 0, -140], tower: [lighthouse(0, 0)] }, {
+  idle: { length: 4, beam: { wide: [1, 0.1, 1] } }, tap: { length: 2, tower: springs(), beam: { ...spin(1), size: [1, 1.5, 1] } },
+  sound: 'chime', size,
+})
 
 const ship = afloat(solid(rounded(5, [10, -150], [50, -150], [54, -90], [6, -90]), gold, box(0, -140, 60, 14, 0, red)) +
   solid(slab(-84, -104, 76, -50, 18, 0), white) +
@@ -239,8 +236,7 @@ const firefly = merry({ light: [disc(0, 0, 30, glow('#f3ffa8')) + disc(0, 0, 8, 
 
 const stripes = (half, top, low, colour) => several(4, i => shape(`M0 ${top}L${(i - 2) * half * 0.56 + 8} ${low}h${half * 0.28}Z`, colour))
 const bigRoof = (half, top, low, colour) => several(7, i => plump(egg((i - 3) * half * 0.28, low, half * 0.15, 15), i % 2 ? cream : gold, 2)) +
-  solid(`M${-half} ${low}Q${-half * 0.4} ${low - 24} 0 ${top}Q${half * 0.4} ${low - 24} ${half} ${low}Z`, cream,
-    stripes(half, top, low, colour))
+  solid(`M${-half} ${low}Q${-half * 0.4} ${low - 24} 0 ${top}Q${half * 0.4} ${low - 24} ${half} ${low}Z`, cream, stripes(half, top, low, colour))
 const bigTop = home(shadow(0, 0, 140) +
   solid(rounded(6, [-116, -112], [116, -112], [126, 0], [-126, 0]), cream, several(5, i => box(i * 54 - 122, -120, 27, 124, 0, red))) +
   shape('M0 -100Q16 -30 52 0H-52Q-16 -30 0 -100Z', down('#6b4a8e', '#a874be')) + bigRoof(140, -210, -112, red),
@@ -254,8 +250,7 @@ const carousel = merry({
     each(mounts, ([, x]) => rod(`M${x} -20V-150`, gold, 6)) + block(-122, -26, 244, 28, 12, pink)],
   ...counted('mount', mounts, ([name, x]) => [small(vehicle(name), 0.29, 'stand'), x, -34]),
   roof: [bigRoof(130, -70, 0, blue) + bead(0, -72, 10, gold), 0, -152],
-}, { idle: riding(5, 26), tap: { ...riding(1.6, 44), roof: springs() }, bits: burst(i => note(gay[i % 6]), [0, -200], { far: 90 }),
-  sound: 'strum' })
+}, { idle: riding(5, 26), tap: { ...riding(1.6, 44), roof: springs() }, bits: burst(i => note(gay[i % 6]), [0, -200], { far: 90 }), sound: 'strum' })
 
 const bunch = [[-20, 150], [22, 158], [-8, 190], [10, 126], [0, 150]]
 const balloons = merry({
@@ -287,8 +282,7 @@ const rocket = toy({
     ship: { lift: [[0, 0], [0.5, 0], [1.5, 330], [1.8, 330], [3.1, 0]], turn: [0, 2, -2, 5, -5, 2, 0] } } })
 
 const dome = home(shadow(0, 0, 140) +
-  solid('M-124 -30C-124 -200 124 -200 124 -30Z', '#a8e6f5', stroke('M-60 -30Q-60 -130 0 -158Q60 -130 60 -30M-110 -90Q0 -116 110 -90', white,
-    4)) +
+  solid('M-124 -30C-124 -200 124 -200 124 -30Z', '#a8e6f5', stroke('M-60 -30Q-60 -130 0 -158Q60 -130 60 -30M-110 -90Q0 -116 110 -90', white, 4)) +
   block(-136, -44, 272, 46, 14, '#f4f6ff') + each([-108, -78, 78, 108], (x, i) => bead(x, -23, 7, gay[i])) + arch(84, 92, '#ff9a52') +
   arch(62, 80, down('#4a3f8f', '#7a6fd0')),
   small(friend('nemt'), 0.4), { top: [rod('M0 0V-36', white, 5) + bead(0, -42, 10, red), 0, -154], sound: 'sparkle', size: 1.1 })

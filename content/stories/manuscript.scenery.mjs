@@ -30,8 +30,7 @@ export const atTheFoot = ([x, y], seconds) => ({ at: [x, y], comes: { from: [x, 
 export const dressed = (figure, part, shows, where) => ({ ...withPart(figure, part, { on: 'head', shows, ...where }), reach: 400 })
 export const showing = (part, look, does) => together(does, { [part]: { look: [look] } })
 export const caped = (figure, shows) => dressed(figure, 'cloak', shows, { at: [0, -112], on: 'cape', under: 'tail' })
-export const cloak = colour => solid('M-36 -118H36Q84 -84 104 -14Q70 -2 52 -16Q26 0 0 -14Q-26 0 -52 -16Q-70 -2 -104 -14Q-84 -84 -36 -118Z',
-  colour)
+export const cloak = colour => solid('M-36 -118H36Q84 -84 104 -14Q70 -2 52 -16Q26 0 0 -14Q-26 0 -52 -16Q-70 -2 -104 -14Q-84 -84 -36 -118Z', colour)
 
 /** A move in the air or in the water. */
 export const afloat = (does = 'stand', turn = 0) => together(does, { all: { lift: sway(-7), turn: sway(turn - 2, turn + 2) } })

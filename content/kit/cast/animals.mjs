@@ -54,8 +54,7 @@ export const animals = {
   fox: fur => ({
     head: symmetric('M0 -218C36 -218 58 -198 64 -172Q72 -158 86 -152Q80 -145 72 -144L79 -133C56 -116 28 -108 0 -108'), girth: 39,
     paws: '#6b4340',
-    marks: shape(symmetric('M0 -150C14 -150 22 -160 42 -158Q62 -156 86 -152Q80 -145 72 -144L79 -133C56 -116 28 -108 0 -108'),
-      down(white, cream)),
+    marks: shape(symmetric('M0 -150C14 -150 22 -160 42 -158Q62 -156 86 -152Q80 -145 72 -144L79 -133C56 -116 28 -108 0 -108'), down(white, cream)),
     ear: [38, -200, 20, pointedEar(fur, cream, 29, 66) + shape('M-9 -38L-2 -55Q2 -63 6 -55L12 -38Q2 -44 -9 -38Z', '#6b4340')],
     tail: plump('M26 -46C56 -46 58 -92 98 -108C116 -66 96 -14 28 -26Z', fur) +
       shape('M98 -108Q107 -86 102 -66L92 -75L85 -67L81 -80L68 -82Q80 -101 98 -108Z', cream),
@@ -85,8 +84,7 @@ export const animals = {
   hippo: fur => ({
     head: blob(56, -224, -120, { belt: -170, up: 0.62 }), girth: 60,
     ear: [42, -210, 38, roundEar(fur, pink, 14)], tail: stubTail(fur, 9), eyes: [24, -186], cheeks: [54, -136],
-    snout: plump(blob(72, -172, -106, { up: 0.66 }), lighter(fur, 0.38)) + both(s => oval(s * 22, -157, 5, 4, shade(fur, 0.9))) +
-      gleam(-46, -157, 9),
+    snout: plump(blob(72, -172, -106, { up: 0.66 }), lighter(fur, 0.38)) + both(s => oval(s * 22, -157, 5, 4, shade(fur, 0.9))) + gleam(-46, -157, 9),
     mouth: { y: -141, plain: true, half: 24, size: 1.1 }, teeth: both(s => box(s * 7 - 6, 4, 12, 13, 4.5, white)),
   }),
   mouse: fur => ({

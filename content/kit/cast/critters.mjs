@@ -28,8 +28,7 @@ export const ladybird = () => alive(rows([-8, 26, 58], x => rod(`M${x} 24v22h-8`
     rows([[12, -36, 13], [56, -22, 12], [26, 8, 14], [74, 16, 9]], (x, y, r) => disc(x, y, r, plum))) + feelers(-46, -32) +
   solid(egg(-46, 2, 42, 38), '#ffe3c4'), face(-48, -3, 0.7))
 export const caterpillar = () => alive(rows([[104, 26], [72, 12], [38, 20], [4, 26], [-28, 16]], (x, y, i) =>
-  rod(`M${x} ${y}V54`, orange, 9) +
-  solid(egg(x, y, 22 + i * 1.5), i % 2 ? '#c4e85c' : '#3fb868', disc(x, y - 8, 6, '#fff3b0'))) + feelers(-52, -58) +
+  rod(`M${x} ${y}V54`, orange, 9) + solid(egg(x, y, 22 + i * 1.5), i % 2 ? '#c4e85c' : '#3fb868', disc(x, y - 8, 6, '#fff3b0'))) + feelers(-52, -58) +
   solid(egg(-52, -24, 42, 39), '#c4e85c'), face(-54, -28, 0.72))
 export const snail = colour => alive(feelers(-56, -44) +
   solid('M-92 -16Q-92 -50 -56 -50T-20 -16V22H70L104 52H-52Q-92 52 -92 -16Z', '#ffdca0') +

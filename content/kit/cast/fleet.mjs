@@ -27,8 +27,7 @@ const ladder = (length, colour) =>
   stroke(`M0 -8H${length}M0 8H${length}` + several(Math.floor(length / 17), i => `M${12 + i * 17} -8v16`), colour, 5)
 const beam = (d, colour, width) => place(stroke(d, shade(colour, 0.6), width), 0, 2.5) + stroke(d, colour, width)
 const hook = (x, y, drop) =>
-  [x, y, stroke(`M${x} ${y}v${drop}`, iron, 3) + stroke(`M${x} ${y + drop}v8a9 9 0 1 1 -10 11`, '#aab4cc', 6) +
-    disc(x, y + drop, 6, red), 'boom']
+  [x, y, stroke(`M${x} ${y}v${drop}`, iron, 3) + stroke(`M${x} ${y + drop}v8a9 9 0 1 1 -10 11`, '#aab4cc', 6) + disc(x, y + drop, 6, red), 'boom']
 const siren = (x, y, ...colours) => {
   const lamps = lit => box(x - 13 * colours.length - 4, y - 6, 26 * colours.length + 8, 9, 4, steel) + each(colours, (colour, i) => {
     const middle = x + 26 * i - 13 * (colours.length - 1), on = lit === i % 2
@@ -155,16 +154,14 @@ export const fleet = {
   }),
   tow: colour => ({
     front: { top: -168, round: 20, nose: 9, half: 50, sill: -96, lamps: 'square' }, wheels: [[-102, 23], [-56, 23], [-8, 23]],
-    side: flank(slab(-128, -80, 20, -30, 10), colour) + several(5, i => shape(`M${-120 + i * 18} -60l8 -15h9l-8 15Z`, gold)) +
-      cabin(colour, -163),
+    side: flank(slab(-128, -80, 20, -30, 10), colour) + several(5, i => shape(`M${-120 + i * 18} -60l8 -15h9l-8 15Z`, gold)) + cabin(colour, -163),
     parts: { boom: [-48, -84, beam('M-48 -86L-124 -176', gold, 18) + disc(-124, -176, 11, iron) + disc(-48, -86, 13, iron)],
       hook: hook(-128, -172, 42), siren: siren(62, -168, '#ffa826') },
   }),
   hoist: colour => ({
     front: { x: 56, top: -152, round: 54, nose: 9, half: 51, eyes: 1.45 }, wheels: [[-76, 22], [-22, 22]],
     side: flank(slab(-104, -84, 20, -28, 20, 12), colour) + flank(slab(-34, -147, 60, -28, 56, 8), colour) + windows(-126, 32, 20, -22),
-    parts: { boom: [-62, -84, beam('M-62 -84V-128Q-62 -160 -108 -152', '#ff8433', 11) + disc(-62, -86, 10, iron)],
-      hook: hook(-110, -150, 20) },
+    parts: { boom: [-62, -84, beam('M-62 -84V-128Q-62 -160 -108 -152', '#ff8433', 11) + disc(-62, -86, 10, iron)], hook: hook(-110, -150, 20) },
   }),
   carrier: colour => ({
     front: { x: 76, top: -166, round: 18, half: 52, lamps: 'square' }, wheels: [[-112, 20], [-70, 20], [2, 22]],

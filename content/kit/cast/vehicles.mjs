@@ -27,8 +27,8 @@ const lamps = {
 function front({ x, half, top, screen, sill, low, round, chin, nose, paint, roof, bumper, lamps: lamp }) {
   const lean = nose ? 6 : 3, wide = half + nose
   const cabin = rounded(round, [lean - half, top], [half - lean, top], [half + 1, low, chin], [-half - 1, low, chin])
-  const glass = rounded(screen - top > 20 ? 12 : round * 0.8, [lean + 9 - half, screen], [half - lean - 9, screen], [half - 8, sill, 13],
-    [8 - half, sill, 13])
+  const glass = rounded(screen - top > 20 ? 12 : round * 0.8, [lean + 9 - half, screen], [half - lean - 9, screen],
+    [half - 8, sill, 13], [8 - half, sill, 13])
   const bonnet = nose || roof !== paint ? plump(slab(-wide - 1, sill + 2, wide + 1, low, nose ? 30 : 3, 16), paint) : ''
   return place(place(shape(cabin, shade(roof, 0.6)), -3, 1) + plump(cabin, roof) + stroke(glass, shade(roof, 0.45), 4) +
     shape(glass, down(white, '#d5efff')) + bonnet +

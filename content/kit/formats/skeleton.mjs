@@ -149,8 +149,7 @@ export async function make({ figure, moves, size, middle, aside = 0, flip, names
     const { slot } = picture
     const [bx, by] = figure.bones[slot.bone] ?? [0, 0]
     const middle = { x: picture.x * size + part.x + part.w / 2, y: picture.y * size + part.y + part.h / 2 }
-    ;(attachments[called(slot.name)] ??= {})[key] = { x: round(middle.x - bx * size), y: round(by * size - middle.y), width: part.w,
-      height: part.h }
+    ;(attachments[called(slot.name)] ??= {})[key] = { x: round(middle.x - bx * size), y: round(by * size - middle.y), width: part.w, height: part.h }
   }
   const animations = Object.entries(moves).map(([name, move]) => [name, animation(move, figure, size, called)])
   const said = animations.flatMap(([, { events = [] }]) => events.map(({ name }) => [name, {}]))

@@ -71,8 +71,8 @@ export const shop = (x, y, size = 1, { colour = '#ff8fb5', sells = 'shortcake', 
   pane(-28, -52, 88, 52, { bars: false, lit }) + (sells ? [-54, -28, -2].map(dx => icon(sells, dx, -40, 25)).join('') : '') +
   box(-80, -28, 104, 8, 4, colour) +
   place(arch(44, 78, white) + door(36, 74, colour), 54, -4) + place(awning(190, colour), 0, -114) +
-  (sells ? disc(0, -156, 34, darker(colour, 0.1)) + disc(0, -159, 33, white, { line: colour, width: 5 }) + icon(sells, 0, -159, 44) : ''), x, y,
-  { size })
+  (sells ? disc(0, -156, 34, darker(colour, 0.1)) + disc(0, -159, 33, white, { line: colour, width: 5 }) + icon(sells, 0, -159, 44) : ''),
+  x, y, { size })
 
 /** A narrow town house, 110 points wide at size 1, and 50 tall for each floor. */
 export const townHouse = (x, y, size = 1, { colour = '#ffc98a', tiles = '#ff7b6b', floors = 3, lit } = {}) => place(
@@ -136,8 +136,8 @@ export const wheelSpokes = place(around(8, stroke('M0 0V-104', white, 4)) + disc
   disc(0, 0, 62, 'none', { line: '#ffc2d6', width: 5 }), 0, -150)
 export const wheelCabin = i => {
   const colour = ['#ff8fa8', '#ffc94a', '#6fd0a8', '#7fb8ff'][i % 4]
-  return place(box(-17, -2, 34, 34, 14, ball(lighter(colour, 0.25), colour)) + box(-11, 5, 22, 12, 5, '#eefaff') +
-    disc(0, -1, 4, white), ...wheelSeats[i])
+  return place(box(-17, -2, 34, 34, 14, ball(lighter(colour, 0.25), colour)) + box(-11, 5, 22, 12, 5, '#eefaff') + disc(0, -1, 4, white),
+    ...wheelSeats[i])
 }
 export const bigWheel = (x, y, size = 1) => place(wheelSpokes + wheelStand + several(8, wheelCabin), x, y, { size })
 

@@ -73,8 +73,8 @@ export const radio = colour => thing({
     place(around(8, disc(0, -15, 2.6, steel)) + bead(0, 0, 7, steel), -28, 0) + box(12, -28, 44, 28, 9, cream) +
     place(note(0, 0, dark, 0), 31, -8, { size: 0.55 }) +
     bead(22, 18, 9, '#ffd23e') + bead(46, 18, 9, '#fff3c4'),
-  notes: { off: '', one: note(-44, -72, '#ff6b9a', -14) + note(40, -88, '#4f9cf5', 12), two: note(-34, -90, '#4f9cf5', 10) +
-    note(48, -70, '#ff6b9a', -10) },
+  notes: { off: '', one: note(-44, -72, '#ff6b9a', -14) + note(40, -88, '#4f9cf5', 12),
+    two: note(-34, -90, '#4f9cf5', 10) + note(48, -70, '#ff6b9a', -10) },
 })
 
 /** Two arrows, `spread` points to each side; its lamps are off, left or right. */
@@ -95,8 +95,7 @@ const passing = (w, h) => box(-w / 2, -h / 2, w, h, 0, down('#8fdcff', '#e2f7ff'
 export function inside(colour, carpet) {
   const wall = lighter(colour, 0.5), view = (d, x, y, w, h) => shape(d, cream, { line: cream, width: 18 }) +
     within(d, place(passing(w, h), x, y))
-  const handle = (x, y, size) => place(stroke('M0 0V30', cream, 6) + rod('M-14 44a14 14 0 1 0 28 0a14 14 0 1 0 -28 0', carpet, 7), x,
-    y, { size })
+  const handle = (x, y, size) => place(stroke('M0 0V30', cream, 6) + rod('M-14 44a14 14 0 1 0 28 0a14 14 0 1 0 -28 0', carpet, 7), x, y, { size })
   const side = shape('M0 -20L250 80V330L0 560Z', down(lighter(colour, 0.62), wall)) +
     shape('M0 360L250 256V330L0 560Z', lighter(colour, 0.15)) +
     view('M-20 62L112 100V272L-20 318Z', 30, 190, 200, 260) + view('M142 108L226 132V232L142 262Z', 170, 186, 150, 160) +
@@ -114,5 +113,5 @@ export function inside(colour, carpet) {
 export const seats = (colour, left, right, y, size = 1) => rows([left, right], x => place(
   shadow(0, 146, 92) + rod('M-54 110V142M54 110V142', steel, 12) + block(-76, -70, 152, 160, 44, colour) +
     box(-58, -54, 116, 120, 32, lighter(colour, 0.45)) +
-  block(-84, 70, 168, 50, 22, lighter(colour, 0.12), 10) + rows([-96, 72], at => block(at, 36, 24, 60, 12, darker(colour, 0.06))), x,
-  y, { size }))
+  block(-84, 70, 168, 50, 22, lighter(colour, 0.12), 10) + rows([-96, 72], at => block(at, 36, 24, 60, 12, darker(colour, 0.06))),
+  x, y, { size }))

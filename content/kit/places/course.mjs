@@ -37,8 +37,7 @@ export function courseSegment({ level, hills = [], count = 3, beside = [], road 
     const thrown = dice(n + hills.length * 7)
     const daisies = several(14, i => {
       const x = left + 30 + i * 72 + thrown(0, 26), y = tall - thrown(8, line(x) - 52)
-      return i % 3 ? stroke(`M${x - 6} ${y - 8}l4 8M${x + 6} ${y - 9}l-3 9`, '#5fb548', 3.5) : disc(x, y, 7, '#ffffff') +
-        disc(x, y, 3, '#ffc93c')
+      return i % 3 ? stroke(`M${x - 6} ${y - 8}l4 8M${x + 6} ${y - 9}l-3 9`, '#5fb548', 3.5) : disc(x, y, 7, '#ffffff') + disc(x, y, 3, '#ffc93c')
     })
     const props = beside.filter(([x]) => x > left - 200 && x < left + tile + 200)
     const drawing = below(52, lighter(grass, 0.25)) + each(props, ([x, draw]) => draw(x, tall - line(x) - 42)) +

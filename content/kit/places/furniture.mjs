@@ -60,8 +60,8 @@ export const jar = piece(({ colour = '#ff8f8f', h = 50 }) =>
     disc(0, -h * 0.42, 7, white), block(-16, -h - 8, 32, 12, 5, wood)])
 export const pot = piece(({ colour = '#ff8f7a' }) => [rod('M-46 -34H46', dark, 8), block(-37, -46, 74, 46, 14, colour), bead(0, -62, 6, dark),
   plump('M-40 -46Q0 -74 40 -46Z', lighter(colour, 0.25)), several(3, i => disc(i * 20 - 20, -22, 4.5, white))])
-export const books = piece(() => rows([[-36, 54], [-18, 62], [0, 48], [18, 58]], (x, h, i) => block(x, -h, 17, h, 3, pastels[i]) +
-  box(x + 3, 10 - h, 11, 5, 2, white)))
+export const books = piece(() => rows([[-36, 54], [-18, 62], [0, 48], [18, 58]],
+  (x, h, i) => block(x, -h, 17, h, 3, pastels[i]) + box(x + 3, 10 - h, 11, 5, 2, white)))
 
 // ---- on the floor ---------------------------------------------------------------------------------------------------
 

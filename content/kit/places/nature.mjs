@@ -39,8 +39,7 @@ export const stars = (w, h, count = 40, seed = 2) => {
   const roll = dice(seed)
   return several(count, i => {
     const [x, y] = [(i + roll()) * w / count, roll(12, h)]
-    return i % 7 === 0 ? star(x, y, roll(6, 10), '#ffe98a') : i % 3 ? disc(x, y, roll(1.2, 2.4), '#ffffff', { see: 0.7 })
-      : twinkle(x, y, roll(4, 8))
+    return i % 7 === 0 ? star(x, y, roll(6, 10), '#ffe98a') : i % 3 ? disc(x, y, roll(1.2, 2.4), '#ffffff', { see: 0.7 }) : twinkle(x, y, roll(4, 8))
   })
 }
 
@@ -127,8 +126,8 @@ export const fir = (x, y, size = 1, { leaves = '#45ab6b', snow } = {}) => {
 
 export const palm = (x, y, size = 1) => place(shadow(2, 0, 26) + shape('M-7 0Q-8 -44 5 -76L12 -74Q2 -42 7 0Z', down('#d9a56b', '#b9835a')) +
   place([[-8, 1], [-8, 0], [32, 1], [32, 0], [-48, 1], [-48, 0]].map(([turn, flip]) =>
-    place(place(shape('M0 0Q20 -20 44 4Q22 -2 0 3Z', down('#7fd65e', '#3fa85c'), { line: '#58ba5c', width: 2 }), 0, 0, { turn }), 0, 0,
-      { flip })).join('') +
+    place(place(shape('M0 0Q20 -20 44 4Q22 -2 0 3Z', down('#7fd65e', '#3fa85c'), { line: '#58ba5c', width: 2 }), 0, 0, { turn }),
+      0, 0, { flip })).join('') +
     disc(-4, 5, 5, ball('#b9835a')) + disc(5, 6, 5, ball('#b9835a')), 8, -76), x, y, { size })
 
 /** 90 points wide at size 1; `dots` is the colour of its berries or blossoms. */
@@ -149,8 +148,8 @@ export const stalk = tall => stroke(`M0 0V${-tall}`, '#4fa851', tall * 0.1) +
 /** Flowers are 40 points tall at size 1. */
 export const flower = (x, y, size = 1, colour = '#ffffff') => place(stalk(26) + place(blossom(13, colour), 0, -28), x, y, { size })
 export const tulip = (x, y, size = 1, colour = '#ff7d9c') => place(stalk(26) +
-  shape('M-9 -38L-4 -33L0 -40L4 -33L9 -38Q12 -21 0 -21T-9 -38Z', down(lighter(colour, 0.25), colour), { line: colour, width: 1.5 }), x, y,
-  { size })
+  shape('M-9 -38L-4 -33L0 -40L4 -33L9 -38Q12 -21 0 -21T-9 -38Z', down(lighter(colour, 0.25), colour), { line: colour, width: 1.5 }),
+  x, y, { size })
 
 export const mushroom = (x, y, size = 1, colour = '#ff6b6b') =>
   place(shadow(1, 0, 14) + shape('M-8 0Q-8 -10 -5 -18H5Q8 -10 8 0Q0 3 -8 0Z', down('#f3dcb8', '#fff8e8')) +

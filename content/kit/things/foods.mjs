@@ -14,8 +14,8 @@ const pieces = {
   fishCake: tilted(24, rod('M0 -38V38', '#e3b57c', 4), plump('M0 -36L17 -12H-17Z', '#f2b866'), bead(0, 0, 14, '#fff0dc'),
     stroke('M0 0q5 -1 3 4t-9 -1t6 -10', '#ff8fb5', 3), plump('M-15 14h30v14h-30Z', '#e59a4c')),
   broccoli: plump('M-9 30Q-6 12 -18 0H18Q6 12 9 30Q0 34 -9 30Z', '#b5e07c') +
-    rows([[-21, -4, 13], [21, -4, 13], [-11, -19, 14], [11, -19, 14], [0, -4, 13]], (x, y, r) => disc(x, y + 2, r, '#35853f') +
-      disc(x, y, r, ball('#74c95c', '#469f45'))) +
+    rows([[-21, -4, 13], [21, -4, 13], [-11, -19, 14], [11, -19, 14], [0, -4, 13]],
+      (x, y, r) => disc(x, y + 2, r, '#35853f') + disc(x, y, r, ball('#74c95c', '#469f45'))) +
     specks([[-14, -22], [8, -24], [-23, -6], [20, -7], [-2, -7]], '#a8e584', 1.5),
   carrot: tilted(34, rows([-30, 0, 30], turn => leaf(0, -20, turn)),
     plump('M-16 -14Q-15 -25 0 -25T16 -14Q12 20 3 37Q0 40 -3 37Q-12 20 -16 -14Z', '#ff8f34'),
@@ -77,8 +77,7 @@ const heaped = (colour, ...on) => shape(mound, ball(lighter(colour, 0.3), colour
 const level = (colour, ...on) => oval(0, 0, 55, 16, ball(lighter(colour, 0.2), colour)) + on.join('')
 const grains = rows([[-34, -8], [-22, -24], [-4, -32], [16, -27], [34, -11], [-14, -8], [4, -16], [18, -4], [-2, 2]], (x, y, i) =>
   place(oval(0, 0, 4.5, 2, '#ddd6e0'), x, y, { turn: i * 50 }))
-const strands = colour => several(4, i => stroke(`M${i * 11 - 46} 10Q${i * 11 - 44} ${i * 10 - 34} 0 ${i * 10 - 35}T${46 - i * 11} 10`,
-  colour, 3))
+const strands = colour => several(4, i => stroke(`M${i * 11 - 46} 10Q${i * 11 - 44} ${i * 10 - 34} 0 ${i * 10 - 35}T${46 - i * 11} 10`, colour, 3))
 const cubes = (...all) => rows(all, (x, y, colour) => box(x - 7, y - 5, 14, 12, 4, darker(colour, 0.15)) + box(x - 7, y - 7, 14, 11, 4, colour))
 const small = (name, x, y, size) => place(pieces[name], x, y, { size })
 

@@ -27,8 +27,7 @@ const tools = {
     rod('M-36 -36Q-36 -70 0 -70T36 -36', darker(colour, 0.08), 16) + block(-74, -46, 148, 34, 16, colour),
   paintbrush: (colour = '#ff6b6b') => leaning(grip(80, 84, wood, 22), plump('M0 -14Q30 16 20 52H-20Q-28 16 0 -14Z', '#ffe7c2'),
     plump('M0 -14Q24 10 22 30Q10 38 2 28Q-10 38 -22 28Q-20 6 0 -14Z', colour, 1), block(-19, 50, 38, 32, 7, steel)),
-  sponge: (colour = '#ffd23e') => plump('M-64 -18Q-68 -46 -36 -44Q0 -32 36 -44Q68 -46 64 -18V16Q68 42 36 40Q0 30 -36 40Q-68 42 -64 16Z',
-    colour, 9) +
+  sponge: (colour = '#ffd23e') => plump('M-64 -18Q-68 -46 -36 -44Q0 -32 36 -44Q68 -46 64 -18V16Q68 42 36 40Q0 30 -36 40Q-68 42 -64 16Z', colour, 9) +
     rows([[-38, -14, 8], [-8, 10, 10], [30, -14, 7], [42, 16, 6], [-42, 18, 5], [2, -18, 4]], (x, y, r) =>
       disc(x, y, r, darker(colour, 0.14))) +
     foam([46, -46, 15], [64, -32, 10], [28, -50, 8]),
@@ -64,8 +63,8 @@ const tools = {
   wrench: (colour = '#4f9cf5') => leaning(rod('M0 36V90', steel, 26), grip(84, 72, colour, 32),
     plump('M-15 -28Q-42 -14 -40 14Q-34 46 0 46T40 14Q42 -14 15 -28V6L0 16L-15 6Z', steel, 4), gleam(-28, 2, 8, -70)),
   hammer: (colour = '#ff6b6b') => place(rod('M46 0V100', wood, 22) + place(grip(92, 56, colour, 30), 46, 0) +
-    plump('M18 -20H72Q104 -16 110 16Q90 6 72 20H18Z', steel, 4) + block(-2, -27, 28, 57, 9, steel) +
-    gleam(48, -10, 14, 0), 0, 0, { turn: -24 }),
+    plump('M18 -20H72Q104 -16 110 16Q90 6 72 20H18Z', steel, 4) + block(-2, -27, 28, 57, 9, steel) + gleam(48, -10, 14, 0),
+    0, 0, { turn: -24 }),
   screwdriver: (colour = '#ffc229') => leaning(rod('M0 20V86', steel, 13), plump('M-6 0H6L11 20L6 32H-6L-11 20Z', steel),
     block(-21, 78, 42, 18, 8, dark),
     grip(108, 54, colour, 38), stroke('M-7 110v36M8 110v36', darker(colour, 0.15), 4)),

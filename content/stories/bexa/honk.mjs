@@ -13,8 +13,7 @@ import { afloat } from '../manuscript.scenery.mjs'
 const brass = '#ffc93c', stone = '#ffdcb0'
 const honk = alive({
   armL: [plump('M-30 -70Q-70 -130 -96 -104Q-84 -92 -90 -82Q-72 -78 -72 -66Q-50 -56 -30 -70Z', '#ffffff'), -34, -70],
-  body: solid('M20 -60Q66 -60 96 -94V-4Q66 -38 20 -38Z', brass) + oval(96, -49, 12, 46, shade(brass, 0.5), { line: lighter(brass, 0.4),
-    width: 5 }) +
+  body: solid('M20 -60Q66 -60 96 -94V-4Q66 -38 20 -38Z', brass) + oval(96, -49, 12, 46, shade(brass, 0.5), { line: lighter(brass, 0.4), width: 5 }) +
     solid(egg(-8, -48, 52, 48), '#ff6f7d'),
 }, { face: { at: [-8, -56], size: 0.8 }, foot: [0, 0] })
 const flies = does => afloat(together(does, { armL: { turn: again(6, -14, 22) } }))
@@ -38,8 +37,8 @@ const withRider = withFace(withPart(bexa, 'seat', { shows: disc(-52, -112, 33, '
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const pale = drawing => drawing + box(0, 0, 1024, 614, 0, '#fff6ea', { see: 0.22 })
-const busStop = pale(sky(1024, 400, skies.morning) + cloud(620, 70, 0.8) + skyline(1024, 370, { tall: 220 }) + garage(150, 374, 1.3,
-  { open: true,
+const busStop = pale(sky(1024, 400, skies.morning) + cloud(620, 70, 0.8) + skyline(1024, 370, { tall: 220 }) +
+  garage(150, 374, 1.3, { open: true,
     sign: 'bus', colour: '#ffc229' }) + townHouse(400, 374, 1.3) + shop(620, 374, 1.25, { sells: 'bread' }) + tree(960, 376, 2.4)) +
   street(1024, 614, 370, { pavement: 56 }) + signpost(880, 412, 2) + bench(690, 406, 1.3)
 
@@ -63,12 +62,10 @@ const fromAbove = picture(1400, 840, box(0, 0, 1400, 840, 0, down('#c6ec92', '#8
   rows([[700, 170], [530, 420], [880, 440], [900, 500], [1290, 470], [80, 760], [1310, 760], [510, 740], [200, 360], [1100, 380]],
     (x, y, i) => tree(x, y, 0.8, i % 3 ? undefined : '#ffa9c6')), cloud(150, 60, 1.5), cloud(1280, 830, 1.7))
 
-const stall = (x, colour, goods) => both(s => rod(`M${x + s * 140} 360V110`, '#e8b57e', 12)) + place(awning(330, colour, 7), x, 70,
-  { size: 1 }) +
+const stall = (x, colour, goods) => both(s => rod(`M${x + s * 140} 360V110`, '#e8b57e', 12)) + place(awning(330, colour, 7), x, 70, { size: 1 }) +
   several(5, i => icon(goods, x - 100 + i * 50, 250 - i % 2 * 10, 62)) + block(x - 150, 264, 300, 100, 12, '#f7d9ae')
 const cobbles = (y, colour) => box(0, y, 1024, 614 - y, 0, down(lighter(colour, 0.3), colour)) +
-  several(45, i => oval(i % 9 * 124 + Math.floor(i / 9) % 2 * 60, y + 24 + Math.floor(i / 9) * 52, 44, 12, shade(colour, 0.2),
-    { see: 0.3 }))
+  several(45, i => oval(i % 9 * 124 + Math.floor(i / 9) % 2 * 60, y + 24 + Math.floor(i / 9) * 52, 44, 12, shade(colour, 0.2), { see: 0.3 }))
 const market = pale(sky(1024, 360) + skyline(1024, 350, { tall: 280 }) + cobbles(340, '#f6d3a8') + stall(170, '#ff7d8e', 'watermelon') +
   stall(512, '#5fd9ac', 'pineapple') + stall(854, '#7fb8f5', 'tangerine')) + bunting([0, 10], [1024, 10], 40, 1.4)
 
@@ -85,8 +82,7 @@ const belfry = sky(1024, 614) + cloud(130, 90, 0.9) + skyline(1024, 470, { tall:
 
 const square = sky(1024, 360, skies.evening) + skyline(1024, 320, { tall: 200, colours: ['#c9a8e8', '#e3b0dc'], lights: '#fff0a8' }) +
   cobbles(310, '#f0c0a8') + school(512, 316, 1.1) + rows([[90, '#ffb9d2'], [230, '#ffc98a'], [800, '#c9b8ff'], [940, '#aee0ee']],
-    (x, colour) => townHouse(x, 318, 1.1, { colour, lit: true })) + bunting([0, 40], [480, 90], 40, 1.3) + bunting([544, 90], [1024, 40],
-      40, 1.3) +
+    (x, colour) => townHouse(x, 318, 1.1, { colour, lit: true })) + bunting([0, 40], [480, 90], 40, 1.3) + bunting([544, 90], [1024, 40], 40, 1.3) +
   bush(30, 614, 1.8, { dots: '#ffffff' }) + bush(1000, 614, 1.8, { dots: '#ffe680' })
 
 export default story({
@@ -95,8 +91,7 @@ export default story({
   colour: '#ffa826',
   cover: { page: 2, at: [470, 290], width: 660 },
   music: songs.town,
-  cast: { me: hero('lion'), bexa, honk, bell, gusto: vehicle('gusto'), oskel: vehicle('oskel'), kelpo: vehicle('kelpo'),
-    lumio: vehicle('lumio') },
+  cast: { me: hero('lion'), bexa, honk, bell, gusto: vehicle('gusto'), oskel: vehicle('oskel'), kelpo: vehicle('kelpo'), lumio: vehicle('lumio') },
   roles: { me: ['나', 'Me'], bexa: ['벡사', 'Bexa'], gusto: ['구스토', 'Gusto'] },
   pages: [
     {
@@ -104,8 +99,7 @@ export default story({
       scene: busStop,
       who: {
         me: { at: [770, 420], does: answer(-10, 'wave', { 2: 'stand' }), tap: 'cheer', says: ['벡사야, 안녕!', 'Hello, Bexa!'] },
-        bexa: { at: [400, 492], size: 1.3, comes: { from: [-220, 492], seconds: 3, moving: 'drive', sound: 'engine' }, tap: 'hop',
-          sound: 'horn' },
+        bexa: { at: [400, 492], size: 1.3, comes: { from: [-220, 492], seconds: 3, moving: 'drive', sound: 'engine' }, tap: 'hop', sound: 'horn' },
       },
     },
     {
@@ -116,8 +110,8 @@ export default story({
           says: ['에, 에, 에취!', 'Ah, ah, achoo!'] },
         dandelion: { at: [860, 496], is: dandelion, does: swinging(3, 4), tap: swinging(16), sound: 'whoosh' },
         seeds: { at: [720, 390], is: seeds, sways: 'floats' },
-        honk: { at: [660, 210], flies: true, does: flies('stand'), sound: 'horn', runs: { to: [1180, 90], moving: flies('cheer'),
-          then: answer(0, 'still') } },
+        honk: { at: [660, 210], flies: true, does: flies('stand'), sound: 'horn',
+          runs: { to: [1180, 90], moving: flies('cheer'), then: answer(0, 'still') } },
       },
       order: ['bexa', 'dandelion', 'honk'],
     },
@@ -137,8 +131,7 @@ export default story({
       who: {
         lumio: { at: [700, 172], size: 0.4, does: 'drive', comes: { from: [330, 140], seconds: 4, moving: 'drive' } },
         bexa: { at: [400, 482], size: 0.4, is: withRider, tap: 'hop', says: ['뭐가 보여?', 'What can you see?'] },
-        oskel: { at: [200, 270], flies: true, inFront: true, does: afloat('drive'), tap: afloat('call'), showsAll: { seconds: 1,
-          back: 1.5 },
+        oskel: { at: [200, 270], flies: true, inFront: true, does: afloat('drive'), tap: afloat('call'), showsAll: { seconds: 1, back: 1.5 },
           says: ['시장에 가 봐!', 'Try the market!'] },
       },
     },

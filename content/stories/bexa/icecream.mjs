@@ -19,11 +19,9 @@ const drips = rows([[-40, 0], [10, 40], [50, -10]], (x, y) => plump(`M${x} ${y -
 const melting = alive(cone(berry) + plump('M-48 -124q-8 60 6 60t10 -50ZM26 -120q0 40 12 40t10 -44Z', berry),
   { face: { at: [0, -156], size: 0.8 } })
 
-const sunshine = alive({ rays: [disc(0, 0, 130, glow('#fff6c4')) + sunRays(62), 0, 0], body: sunBall(62) }, { face: { at: [0, -8] },
-  foot: [0, 0] })
+const sunshine = alive({ rays: [disc(0, 0, 130, glow('#fff6c4')) + sunRays(62), 0, 0], body: sunBall(62) }, { face: { at: [0, -8] }, foot: [0, 0] })
 const blazes = move(2, { rays: { size: [1, 1.18, 1] } }, looking('open', 'smile'))
-const stones = [[-70, 0, '#b9b6cf'], [0, 4, '#c9b8d8'], [70, 0, '#aeb8d6'], [-36, -44, '#c9cdf7'], [38, -42, '#b9b6cf'],
-  [0, -84, '#d6c8e0']]
+const stones = [[-70, 0, '#b9b6cf'], [0, 4, '#c9b8d8'], [70, 0, '#aeb8d6'], [-36, -44, '#c9cdf7'], [38, -42, '#b9b6cf'], [0, -84, '#d6c8e0']]
 const boulder = (x, y, colour) => solid(egg(x, y - 28, 42, 32), colour)
 const heap = rows(stones, boulder)
 const filling = rows([[-50, 132], [40, 134], [-95, 84], [-5, 88], [88, 86], [-120, 40], [-42, 42], [40, 40], [120, 42]],
@@ -41,26 +39,21 @@ const parasol = (x, y, colour) => place(shadow(0, 0, 110) + rod('M0 0V-230', '#f
 const hot = ['#4fc3ff', '#b5ecff', '#fff6d0']
 const water = (y, colours = ['#4fb8f0', '#9fe8ee']) => box(0, y, 1024, 614 - y, 0, down(...colours)) +
   several(16, i => stroke(`M${i * 263 % 1000} ${y + 20 + i * 37 % 150}q12 -8 24 0t24 0`, '#ffffff', 3, 0.6))
-const tubs = rows([[430, mint], [850, berry]], (x, colour) => place(scoop(colour, -56) + solid(rounded(12, [-74, -66], [74, -66], [62, 0],
-  [-62, 0]),
+const tubs = rows([[430, mint], [850, berry]], (x, colour) => place(scoop(colour, -56) + solid(rounded(12, [-74, -66], [74, -66], [62, 0], [-62, 0]),
   '#fff6ea', box(-80, -44, 160, 18, 0, colour)), x, 440))
 const parlour = walls(1024, 614, 470, '#ffdfe8') + window(200, 150, { curtain: mint }) +
   shelf(850, 170, { w: 240, on: rows([[-76, 'strawberry'], [0, 'glass-of-milk'], [76, 'cherries']], (x, name) => icon(name, x, -36, 72)) })
-const worktop = solid(slab(330, 450, 1060, 640, 10), '#9fdcc8', several(8, i => box(360 + i * 90, 450, 44, 200, 0, '#ffffff',
-  { see: 0.5 }))) +
+const worktop = solid(slab(330, 450, 1060, 640, 10), '#9fdcc8', several(8, i => box(360 + i * 90, 450, 44, 200, 0, '#ffffff', { see: 0.5 }))) +
   solid(slab(310, 430, 1060, 466, 16), '#fff6ea')
 
 const bends = 'M-30 190Q200 150 400 200T330 330Q200 400 460 440H760'
-const coast = sky(1024, 200, hot) + water(130) + sailboat(880, 250, 0.6) + shape('M300 614V380Q700 300 1024 400V614Z',
-  down('#ffeec2', '#fbdc9c')) +
+const coast = sky(1024, 200, hot) + water(130) + sailboat(880, 250, 0.6) + shape('M300 614V380Q700 300 1024 400V614Z', down('#ffeec2', '#fbdc9c')) +
   solid('M-20 120Q300 60 520 150Q660 210 600 300Q560 380 620 470Q660 560 560 640H-20Z', '#a2df66') + stroke(bends, '#fdeed2', 62) +
-  stroke(bends, '#a9add0', 46) + lighthouse(520, 190, 0.8) + rows([[80, 330], [150, 370], [500, 350], [90, 480]], (x, y) =>
-    palm(x, y, 0.9)) +
+  stroke(bends, '#a9add0', 46) + lighthouse(520, 190, 0.8) + rows([[80, 330], [150, 370], [500, 350], [90, 480]], (x, y) => palm(x, y, 0.9)) +
   place(parasol(0, 0, '#ff7d8e'), 900, 450, { size: 0.45 })
 
 // The road is cut open, so that one sees how deep the hole is.
-const ground = (from, to) => solid(rounded(18, ...from, ...to), earth, several(14, i => oval(i * 83, 410 + i * 53 % 180, 16, 9,
-  shade(earth, 0.3))),
+const ground = (from, to) => solid(rounded(18, ...from, ...to), earth, several(14, i => oval(i * 83, 410 + i * 53 % 180, 16, 9, shade(earth, 0.3))),
   box(-40, 330, 1100, 38, 0, '#8f93bb'), stroke(several(10, i => `M${i * 110} 352h50`), '#ffffff', 5))
 const roadworks = sky(1024, 240, hot) + water(220) + cloud(150, 70, 0.7) + lighthouse(640, 226, 0.5) + palm(40, 340, 2.2) +
   box(0, 336, 1024, 280, 0, down('#a8744f', '#8f5f42')) +
@@ -68,8 +61,7 @@ const roadworks = sky(1024, 240, hot) + water(220) + cloud(150, 70, 0.7) + light
 const closeBy = place(roadworks, -206, -184, { size: 1.4 })
 const newRoad = water(0) + sailboat(200, 90, 0.5) + shape('M-20 150Q300 90 600 140T1044 110V640H-20Z', '#ffeec2',
   { line: '#ffffff', width: 12 }) +
-  hill(1024, 614, 220, ['#c6ec92', '#8fd66a'], { swing: 10 }) + box(0, 270, 1024, 150, 0, '#fdeed2') + box(0, 282, 1024, 126, 0,
-    '#a9add0') +
+  hill(1024, 614, 220, ['#c6ec92', '#8fd66a'], { swing: 10 }) + box(0, 270, 1024, 150, 0, '#fdeed2') + box(0, 282, 1024, 126, 0, '#a9add0') +
   matt(slab(380, 284, 620, 406, 30), '#7d81ad') + stroke(several(10, i => `M${i * 110} 346h50`), '#ffffff', 6) +
   rows([370, 630], x => spares.cone(x, 280)) + palm(60, 590, 1.7) + palm(980, 600, 1.5)
 const layBy = sky(1024, 300, hot) + water(240) + hill(1024, 614, 350, ['#c6ec92', '#a3da70'], { swing: 14 }) + palm(470, 370, 2) +
@@ -98,8 +90,7 @@ export default story({
         cone: { at: [640, 424], flies: true, is: changing({ two: cone(mint, mango), three: cone(mint, mango, berry) }), does: 'still',
           sound: 'sparkle' },
         berry: { at: [520, 410], is: icon('strawberry', 0, 0, 70), drag: { to: 'me', then: { me: 'eat' } } },
-        pink: { at: [850, 330], is: scoop(berry), sways: 'quivers', drag: { to: [520, 70, 240, 360],
-          then: { cone: ends(turnsInto('three')) } } },
+        pink: { at: [850, 330], is: scoop(berry), sways: 'quivers', drag: { to: [520, 70, 240, 360], then: { cone: ends(turnsInto('three')) } } },
       },
     },
     {
@@ -118,8 +109,7 @@ export default story({
       scene: roadworks, zoom: [1.04, 1, 3], sound: 'bump',
       who: {
         sunshine: { at: [520, 90], size: 0.7, flies: true, does: blazes },
-        moffa: { at: [200, 346], comes: { from: [-160, 346], seconds: 1.2, moving: 'drive', then: becomes('surprise', 'sad'),
-          sound: 'slide' },
+        moffa: { at: [200, 346], comes: { from: [-160, 346], seconds: 1.2, moving: 'drive', then: becomes('surprise', 'sad'), sound: 'slide' },
           tap: becomes('cry', 'sad'), says: ['어떡하지?', 'What shall we do?'] },
         puddle: { at: [800, 346], is: oval(0, 0, 80, 11, lighter(berry, 0.2)) },
         cone: { at: [800, 340], is: melting, size: 1.15, flies: true, does: 'sad', tap: 'cry', says: ['나 녹고 있어!', 'I\'m melting!'] },
@@ -188,8 +178,7 @@ export default story({
       who: {
         dravo: { at: [900, 392], size: 0.7, flip: true, tap: 'cheer', sound: 'horn' },
         moffa: { at: [730, 480], flip: true, does: 'wave', tap: 'dance', says: ['맛있게 먹어!', 'This one is for you!'] },
-        cone: { at: [520, 484], is: cone(mint, mango, '#c9b8ff', berry), does: swinging(2, 3), tap: swinging(9),
-          sound: 'boing' },
+        cone: { at: [520, 484], is: cone(mint, mango, '#c9b8ff', berry), does: swinging(2, 3), tap: swinging(9), sound: 'boing' },
         me: { at: [330, 490], size: 1.15, does: 'hungry', tap: becomes('eat', 'dance'), says: ['다 같이 먹자!', 'Let\'s all share it!'] },
         cherries: { at: [180, 450], is: icon('cherries', 0, 0, 80), sways: 'quivers',
           drag: { to: [430, 10, 180, 200], vanishes: false, then: { cone: holds(swinging(3)) } } },

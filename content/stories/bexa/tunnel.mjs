@@ -15,8 +15,7 @@ const pinwheel = alive({ body: rod('M0 0V-230', '#e8b57e', 11), sails: [place(ar
   solid('M0 0V-104Q74 -84 56 -30Z', ['#ff7d8e', '#ffd23e', '#5fd9ac', '#7fb8f5'][i])) + bead(0, 0, 13, '#ffffff'), 0, -230), 0, -230] },
   { foot: [0, 0] })
 const whirls = (length, turns) => ({ length, sails: spin(turns) })
-const lantern = disc(0, -60, 90, glow('#fff0a8')) + stroke('M-22 -104Q0 -150 22 -104', '#ff8433', 7) + solid(slab(-32, -98, 32, -14, 20),
-  '#fff3a8') +
+const lantern = disc(0, -60, 90, glow('#fff0a8')) + stroke('M-22 -104Q0 -150 22 -104', '#ff8433', 7) + solid(slab(-32, -98, 32, -14, 20), '#fff3a8') +
   solid(slab(-34, -110, 34, -90, 9), '#ff8433') + solid(slab(-38, -20, 38, 0, 9), '#ff8433')
 const shard = (x, tall, turn, colour) => place(solid(rounded(6, [-20, 0], [-27, 30 - tall], [0, -tall], [27, 30 - tall], [20, 0]), colour,
   shape(`M0 ${-tall}V0H30V${-tall}Z`, shade(colour, 0.25), { see: 0.5 })), x, 0, { turn })
@@ -25,13 +24,13 @@ const crystal = colour => alive({ halo: { off: disc(0, -70, 74, glow(colour), { 
   on: disc(0, -80, 160, glow(lighter(colour, 0.5))) + twinkle(-70, -150, 18) + twinkle(76, -120, 14) }, body: cluster(colour) },
   { foot: [0, 0] })
 const rings = together(jiggle, { halo: { look: ['on'] } }), shines = { length: 1.6, halo: { look: ['on'], see: [1, 0.6, 1] } }
-const bat = alive({ wings: [both(s => plump(`M0 0Q${s * 40} -50 ${s * 78} -10Q${s * 56} -12 ${s * 50} 10Q${s * 30} 0 ${s * 20} 20Z`,
-  '#9a7bf0')), 0, 0],
+const bat = alive({ wings: [both(s => plump(`M0 0Q${s * 40} -50 ${s * 78} -10Q${s * 56} -12 ${s * 50} 10Q${s * 30} 0 ${s * 20} 20Z`, '#9a7bf0')),
+  0, 0],
   body: both(s => plump(`M${s * 6} -24L${s * 24} -46L${s * 26} -12Z`, '#b99cf0')) + solid(egg(0, 0, 32, 30), '#b99cf0') },
   { face: { at: [0, -4], size: 0.5 } })
 const flaps = does => together(does, { wings: { tall: again(6, 1, 0.4) } })
-const campfire = alive({ logs: rod('M-56 -6L56 -24M56 -6L-56 -24', '#a8744f', 20), body: disc(0, -60, 110, glow('#ffd98a')) +
-  icon('fire', 0, -74, 120) })
+const campfire = alive({ logs: rod('M-56 -6L56 -24M56 -6L-56 -24', '#a8744f', 20),
+  body: disc(0, -60, 110, glow('#ffd98a')) + icon('fire', 0, -74, 120) })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const portal = (x, y, size, inside = down('#241f52', deep)) => place(arch(400, 380, '#e3d8f0') + several(9, i =>
@@ -43,10 +42,8 @@ const valley = sky(1024, 400, skies.morning) + cloud(160, 110, 0.9) + mountain(3
 const rockFace = solid('M380 -20H1060V500H330Q300 300 380 200Q340 80 380 -20Z', cliff,
   several(12, i => oval(400 + i * 173 % 620, i * 41, 46, 16, shade(cliff, 0.2), { see: 0.5 })))
 const verge = box(0, 460, 1024, 154, 0, down('#f8e0ae', '#e8c488'))
-const mouth = sky(1024, 480, skies.morning) + fir(70, 470, 3.4) + fir(230, 470, 2.2) + rockFace + verge + portal(730, 462, 1.15) +
-  rock(980, 500, 2)
-const layBy = sky(1024, 480, skies.morning) + mountain(800, 420, 2.4, '#d0c4e8') + hill(1024, 614, 400, ['#a9dfb9', '#7fce8a'],
-  { swing: 14 }) +
+const mouth = sky(1024, 480, skies.morning) + fir(70, 470, 3.4) + fir(230, 470, 2.2) + rockFace + verge + portal(730, 462, 1.15) + rock(980, 500, 2)
+const layBy = sky(1024, 480, skies.morning) + mountain(800, 420, 2.4, '#d0c4e8') + hill(1024, 614, 400, ['#a9dfb9', '#7fce8a'], { swing: 14 }) +
   fir(980, 440, 3) + fir(30, 430, 2.4) + verge + mushroom(960, 580, 2.2)
 const cave = (light = '#4f4896') => box(0, 0, 1024, 614, 0, down('#2b2660', light)) +
   several(4, i => place(arch(210, 300 + i % 2 * 50, '#241f52', { see: 0.35 }), 128 + i * 256, 440)) +
@@ -84,8 +81,7 @@ export default story({
       text: ['그런데 길이 깜깜한 터널로 들어가요.\n켈포가 우뚝 멈춰 섰어요.', 'But the road goes into a dark, dark tunnel.\nKelpo stops. He will not go in.'],
       scene: mouth,
       who: {
-        bat: { at: [740, 220], flies: true, after: 3, does: flaps('stand'), wanders: [660, 170, 150, 110], tap: flaps('hop'),
-          sound: 'whee' },
+        bat: { at: [740, 220], flies: true, after: 3, does: flaps('stand'), wanders: [660, 170, 150, 110], tap: flaps('hop'), sound: 'whee' },
         me: { at: [500, 484], size: 0.8, tap: 'point', says: ['왜 그래, 켈포야?', 'What is it, Kelpo?'] },
         kelpo: { at: [300, 488], size: 0.8, does: afraid, says: ['난 못 가!', 'I can\'t do it!'],
           runs: { to: [130, 488], seconds: 1.2, moving: 'dangle', then: becomes('shake', afraid), meets: { me: 'surprise' } } },
@@ -119,8 +115,7 @@ export default story({
         'In they creep. Oh! A great big shadow!\nWho can it be? Tap the lantern and see.'],
       scene: cave() + disc(780, 270, 280, glow('#8f86c9')) + rock(540, 480, 2), music: songs.letters,
       who: {
-        shadow: { at: [790, 436], is: place(silhouette(posed(friend('mouse'), 'surprise', 0.6), '#241f52'), 0, 0, { size: 1.5 }),
-          sways: 'floats' },
+        shadow: { at: [790, 436], is: place(silhouette(posed(friend('mouse'), 'surprise', 0.6), '#241f52'), 0, 0, { size: 1.5 }), sways: 'floats' },
         mouse: { at: [790, 470], is: friend('mouse'), size: 0.6, flies: true, does: unseen, says: ['찍찍, 나야 나!', 'Squeak! It\'s only me!'] },
         kelpo: { at: [130, 490], size: 0.8, does: afraid, sound: 'whee' },
         me: { at: [360, 484], does: 'point' },
@@ -150,8 +145,8 @@ export default story({
         love: { at: [650, 210], is: heart, flies: true, does: unseen, sound: 'twinkle' },
         wemi: { at: [780, 488], size: 0.8, flip: true, does: 'cry', sound: 'chime' },
         kelpo: { at: [370, 492], size: 1.1, says: ['괜찮아, 내가 옆에 있을게.', 'It\'s all right. I\'m here.'],
-          runs: { to: [520, 492], seconds: 2.7, moving: 'drive', then: keeps('talk'), meets: { wemi: becomes('hop', 'stand'),
-            love: keeps(thumps(1.4)) } } },
+          runs: { to: [520, 492], seconds: 2.7, moving: 'drive', then: keeps('talk'),
+            meets: { wemi: becomes('hop', 'stand'), love: keeps(thumps(1.4)) } } },
       },
       order: ['kelpo', 'me'],
     },

@@ -12,8 +12,7 @@ const bolt = solid(rounded(4, [-6, -62], [36, -62], [14, -14], [40, -14], [-22, 
 const badge = disc(0, 0, 60, ball('#6fdcd0', '#22a8b0'), { line: gold, width: 7 }) + place(bolt, 0, 0, { size: 0.72 })
 const thundercloud = puffCloud('#a9b2dc', { tail: [place(bolt, 30, 44, { size: 0.7 }), 30, 0] })
 const sneeze = move(1.2, looking('closed', 'open'), { body: squash([1, 1.12, 1.2, 0.75, 1]), tail: { size: [1, 0.4, 0.2, 1.6, 1] } })
-const battery = place(block(-13, -132, 26, 20, 6, '#dde3f2') + solid(slab(-40, -118, 40, 0, 14), '#5fd97a',
-  box(-44, -122, 88, 32, 0, '#ffd83e')) +
+const battery = place(block(-13, -132, 26, 20, 6, '#dde3f2') + solid(slab(-40, -118, 40, 0, 14), '#5fd97a', box(-44, -122, 88, 32, 0, '#ffd83e')) +
   place(bolt, 0, -46, { size: 0.48 }), 0, 0)
 const heartOutline = 'M0 -30C16 -66 66 -50 60 -10C55 16 22 38 0 55C-22 38 -55 16 -60 -10C-66 -50 -16 -66 0 -30Z'
 const redHeart = solid(heartOutline, '#ff5d7e')
@@ -32,15 +31,14 @@ const bursting = (at, colour, size) => ({ at, is: firework(colour), size, flies:
   tap: { length: 0.9, body: { size: [0.1, 1.5, 1.6, 0.85] } }, sound: 'sparkle' })
 
 const me = hero('fox'), { captain, before, changes } = captaincy(me, cloak('#ffc829'), place(badge, 0, -64, { size: 0.4 }))
-const cabin = colour => rod('M-116 -70V-250M116 -70V-250', cream, 10) + solid('M-140 -244Q0 -370 140 -244Z', colour) +
-  bead(0, -312, 13, gold) +
+const cabin = colour => rod('M-116 -70V-250M116 -70V-250', cream, 10) + solid('M-140 -244Q0 -370 140 -244Z', colour) + bead(0, -312, 13, gold) +
   solid(slab(-134, -78, 134, 30, 12, 60), colour, star(0, -24, 24, cream))
 const inCabin = (figure, colour) => dressed(figure, 'cabin', cabin(colour), { on: 'all' })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const lamps = ['#ffe680', '#ff9fc4', '#8fe9ff', '#b4f58a']
-const bulb = (x, y, i, isOn, r = 8) => isOn ? disc(x, y, r * 3, glow(lamps[i % 4]), { see: 0.7 }) + bead(x, y, r, lamps[i % 4]) : bead(x,
-  y, r, '#c3c9e6')
+const bulb = (x, y, i, isOn, r = 8) => isOn ? disc(x, y, r * 3, glow(lamps[i % 4]), { see: 0.7 }) + bead(x, y, r, lamps[i % 4]) :
+  bead(x, y, r, '#c3c9e6')
 const lights = (x0, x1, y, sag, isOn, count = 8, r = 8) => stroke(`M${x0} ${y}Q${(x0 + x1) / 2} ${y + 2 * sag} ${x1} ${y}`, '#8f86c6', 3) +
   several(count, i => bulb(x0 + (x1 - x0) * (i + 0.5) / count, y + r + 4 * sag * (i + 0.5) * (count - i - 0.5) / count ** 2, i, isOn, r))
 const dome = 'M-130 -110Q-40 -140 0 -210Q40 -140 130 -110Z'
@@ -50,13 +48,12 @@ const tent = (x, y, size, colour) => place(shadow(0, 0, 130) + solid(slab(-112, 
   solid(dome, colour, both(s => shape(`M0 -210L${s * 26} -108H${s * 76}Z`, cream))) +
   several(8, i => disc(i * 32 - 112, -110, 16, i % 2 ? cream : colour)), x, y, { size })
 const roundabout = (x, y, size) => place(block(-130, -24, 260, 26, 12, '#b99cf0') + block(-20, -160, 40, 140, 4, '#ffe3ec') +
-  rows([[-80, -66], [80, -84]], (dx, dy) => rod(`M${dx} -150V-22`, gold, 6) + icon('horse', dx, dy, 84)) + place(spire(270, 76, '#5fd0c0'),
-    0, -156) +
+  rows([[-80, -66], [80, -84]], (dx, dy) => rod(`M${dx} -150V-22`, gold, 6) + icon('horse', dx, dy, 84)) + place(spire(270, 76, '#5fd0c0'), 0, -156) +
   several(9, i => disc(i * 32 - 128, -154, 16, i % 2 ? cream : '#ff9fc4')) + star(0, -246, 14, gold), x, y, { size })
 const wheel = (x, y, size, isOn) => bigWheel(x, y, size) + place(around(16, i => bulb(0, -104, i, isOn, 4)), x, y - 150 * size, { size })
-const paving = y => box(0, y, 1024, 614 - y, 0, down('#e6c4d6', '#c9a4cc')) + scattered(16, { x: 30, y: y + 20, w: 964, h: 580 - y },
-  (x, top, near) =>
-  oval(x, top, 26 * near, 7 * near, '#f3dce6', { see: 0.6 }))
+const paving = y => box(0, y, 1024, 614 - y, 0, down('#e6c4d6', '#c9a4cc')) +
+  scattered(16, { x: 30, y: y + 20, w: 964, h: 580 - y }, (x, top, near) =>
+    oval(x, top, 26 * near, 7 * near, '#f3dce6', { see: 0.6 }))
 const unlit = drawing => recoloured(drawing, colour => mix(colour, '#34387e', 0.58))
 const fair = (colours, isOn) => sky(1024, 420, colours) + hill(1024, 614, 360, ['#a99ae0', '#9486d0'], { swing: 16 }) + paving(390) +
   wheel(512, 400, 1.3, isOn) +
@@ -72,8 +69,7 @@ const behindTheTent = unlit(several(8, i => box(i * 128, 0, 128, 420, 0, i % 2 ?
   icon('popcorn', 90, 330, 230)) + rod('M-20 560Q100 500 260 540T560 500T760 440', '#ff8a5c', 16)
 const booth = sky(1024, 614, skies.night) + stars(1024, 300, 20) + paving(450) + wheel(880, 470, 1.9, true) +
   lights(-30, 700, 20, 46, true, 7, 13) +
-  solid(slab(40, 280, 230, 480, 24), '#5fd0c0', rows([[86, '#ff6f7d'], [136, gold], [186, '#8fe9ff']], (x, colour) =>
-    bead(x, 330, 16, colour))) +
+  solid(slab(40, 280, 230, 480, 24), '#5fd0c0', rows([[86, '#ff6f7d'], [136, gold], [186, '#8fe9ff']], (x, colour) => bead(x, 330, 16, colour))) +
   rod('M134 430L176 384', '#dde3f2', 12) + bead(180, 380, 17, '#ff6f7d')
 const fromTheTop = sky(1024, 614, skies.night) + stars(1024, 380, 44) + hill(1024, 614, 470, ['#6a62b4', '#55529e'], { swing: 14 }) +
   tent(70, 560, 0.4, '#ff6f7d') + roundabout(950, 570, 0.4) + lights(0, 200, 470, 14, true, 6, 4) + lights(830, 1024, 476, 14, true, 6, 4) +

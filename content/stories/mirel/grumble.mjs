@@ -11,26 +11,22 @@ import { afloat } from '../manuscript.scenery.mjs'
 const paints = ['#ff7d8e', '#ffd23e', '#5fd9ac', '#7fb8f5', '#b99cf0'], beam = '#d9a56b'
 const brick = (x, y, i, turn = 0) => place(solid(slab(-38, -36, 38, 36, 12), paints[i % 5]) +
   (i % 2 ? star(0, 0, 19, '#fff6ea') : disc(0, 0, 15, '#fff6ea')), x, y - 36, { turn })
-const peak = (x, y, colour = '#ff7b6b') => place(place(flag('#ffd23e', 34), 0, -62) + solid(rounded(10, [-56, 0], [0, -78], [56, 0]),
-  colour), x, y)
+const peak = (x, y, colour = '#ff7b6b') => place(place(flag('#ffd23e', 34), 0, -62) + solid(rounded(10, [-56, 0], [0, -78], [56, 0]), colour), x, y)
 const stack = (count, x = 0) => several(count, i => brick(x + i % 2 * 6, -i * 72, i + Math.abs(x)))
 const tower = both(s => brick(s * 78, 0, s + 3)) + stack(4), crowned = tower + peak(4, -288)
 const rubble = rows([[-150, 0, 0], [-60, 0, 0], [40, -4, 14], [150, 0, 0], [-100, -72, -10], [250, -8, 30]], (x, y, turn, i) =>
   brick(x, y, i, turn)) +
   place(peak(0, 0), 70, -80, { turn: 64 })
 const gateway = solid('M-92 0V-190H92V0H62V-80a62 62 0 0 0 -124 0V0Z', '#ffb86b')
-const castle = gateway + both(s => stack(3, s * 132) + peak(s * 132, -216, s < 0 ? '#7fb8f5' : '#5fd9ac')), keep = brick(0, -190, 4) +
-  peak(0, -262)
+const castle = gateway + both(s => stack(3, s * 132) + peak(s * 132, -216, s < 0 ? '#7fb8f5' : '#5fd9ac')), keep = brick(0, -190, 4) + peak(0, -262)
 const inTheArms = brick(0, -34, 2) + disc(0, 100, 6, '#ffffff', { see: 0.06 })   // a load's middle is at the feet: this lifts it
-const beachBall = solid(egg(0, -46, 46), '#fff6ea', shape('M0 -96Q-56 -46 0 4H-50V-96Z', '#ff7d8e') + shape('M0 -96Q56 -46 0 4H50V-96Z',
-  '#7fb8f5') +
+const beachBall = solid(egg(0, -46, 46), '#fff6ea', shape('M0 -96Q-56 -46 0 4H-50V-96Z', '#ff7d8e') + shape('M0 -96Q56 -46 0 4H50V-96Z', '#7fb8f5') +
   oval(0, -46, 9, 48, '#ffd23e'))
 const ball = alive(beachBall, { foot: [0, -46] }), rolls = turns => ({ length: 1, body: { turn: [0, 360 * turns], even: true } })
 
 const billows = puffs([[-84, -4, 46], [-44, -42, 52], [26, -48, 56], [84, -6, 48], [44, 26, 44], [-30, 26, 46], [0, 0, 50]])
 const bolt = solid(rounded(3, [0, 0], [30, 0], [16, 26], [32, 26], [-4, 72], [4, 38], [-12, 38]), '#ffd23e')
-const puff = (colour, below = '') => alive(below + solid(billows, colour), { face: { at: [0, -14], size: 1.3, style: 'brows' },
-  foot: [0, 0] })
+const puff = (colour, below = '') => alive(below + solid(billows, colour), { face: { at: [0, -14], size: 1.3, style: 'brows' }, foot: [0, 0] })
 const grumble = puff('#f2605a', both(s => place(bolt, s * 70 - 10, 46))), softie = puff('#ffc4dc')
 const breeze = rows([0, 34, 68], (y, i) => stroke(`M${i % 2 * 20} ${y}h90q26 0 26 -16t-20 -12`, '#ffffff', 7, 0.9))
 const steam = both(s => disc(s * 150, 0, 17, '#ffffff', { see: 0.8 }) + disc(s * 168, 26, 11, '#ffffff', { see: 0.7 }))
@@ -48,11 +44,10 @@ const eaves = both(s => shape(`M${512 + s * 200} -10H${512 + s * 530}V300Z`, '#f
 const chest = (x, y) => icon('teddy-bear', x - 20, y - 120, 96) + icon('drum', x + 46, y - 108, 70) +
   solid(slab(x - 90, y - 96, x + 90, y, 16), '#7fb8f5',
     star(x, y - 48, 26, '#ffe680'))
-const attic = (wall = '#cfe8dc', outside = panes(300, 170, 62)) => paper(wall, 400) + outside + eaves + bunting([290, 50], [740, 50], 36,
-  1.1) +
+const attic = (wall = '#cfe8dc', outside = panes(300, 170, 62)) => paper(wall, 400) + outside + eaves + bunting([290, 50], [740, 50], 36, 1.1) +
   chest(930, 420) + books(60, 410) + rug(512, 476, { w: 760, colour: '#ffe3b0' })
-const rafters = box(0, 0, 1024, 614, 0, down('#f7d9ae', '#cfe8dc')) + several(7, i => rod(`M512 -160L${i * 300 - 388} 640`,
-  lighter(beam, 0.35), 26)) +
+const rafters = box(0, 0, 1024, 614, 0, down('#f7d9ae', '#cfe8dc')) +
+  several(7, i => rod(`M512 -160L${i * 300 - 388} 640`, lighter(beam, 0.35), 26)) +
   rod('M60 200Q512 90 964 200', lighter(beam, 0.2), 26) + panes(840, 330, 70)
 const soaring = several(8, i => place(brick(0, 0, i), i % 2 * 8, -1250 * (1 - 0.92 ** i), { size: 1.42 * 0.92 ** i })) +
   place(peak(0, 0), 4, -606, { size: 0.7 })
@@ -109,19 +104,16 @@ export default story({
       who: {
         steam: { at: [420, 230], is: steam, rises: [70, 1] },
         fennic: { at: [420, 580], size: 1.7, does: fuming, tap: 'angry', says: ['내 탑! 너무해!', 'My tower! Not fair!'] },
-        grumble: { at: [720, 150], flies: true, after: 1.5, does: fuming, tap: becomes(sized('angry', 1, 1.4), sized(fuming, 1.4)),
-          sound: 'engine' },
+        grumble: { at: [720, 150], flies: true, after: 1.5, does: fuming, tap: becomes(sized('angry', 1, 1.4), sized(fuming, 1.4)), sound: 'engine' },
       },
     },
     {
       text: ['소리를 지를수록 구름이 점점 커져요.\n친구들은 깜짝 놀라 소파 뒤에 숨어요.', 'The more he shouts, the bigger it grows.\nHis friends hide behind the sofa.'],
       scene: attic('#d6b8c8', ''),
       who: {
-        grumble: { at: [420, 170], size: 2.2, flies: true, does: afloat('angry'), tap: together(fuming, sized('angry', 1, 1.15, 1)),
-          sound: 'bang' },
+        grumble: { at: [420, 170], size: 2.2, flies: true, does: afloat('angry'), tap: together(fuming, sized('angry', 1, 1.15, 1)), sound: 'bang' },
         fennic: { at: [400, 488], size: 0.6, does: fuming, tap: 'cry', says: ['으아앙!', 'Waah!'] },
-        hulm: { at: [730, 420], size: 0.7, flies: true, does: trembling('sad'), tap: 'shake', says: ['일부러 그런 게 아닌데.',
-          'I didn\'t mean to.'] },
+        hulm: { at: [730, 420], size: 0.7, flies: true, does: trembling('sad'), tap: 'shake', says: ['일부러 그런 게 아닌데.', 'I didn\'t mean to.'] },
         sisel: { at: [860, 410], size: 0.7, flies: true, does: trembling('sad') },
         sofa: { at: [790, 490], is: sofa(0, 0) },
         me: { at: [150, 488], size: 0.6, comes: { from: [-80, 488], then: answer(2, 'call') } },
@@ -148,9 +140,9 @@ export default story({
         softie: { at: [760, 150], size: 0.6, flies: true, does: afloat(), tap: afloat('dance'), sound: 'twinkle' },
         block: { at: [440, 486], is: brick(0, 0, 2), flies: true, does: answer(-5, 'still'), sound: 'pop' },
         fennic: { at: [800, 486], does: 'sad', tap: becomes('hop', 'wave'), says: ['괜찮아, 같이 만들자!', 'Let\'s build it together!'] },
-        hulm: { at: [170, 486], does: 'sad', says: ['미안해.', 'I\'m sorry.'], runs: { to: [330, 486], seconds: 1.2,
-          then: becomes('hop', 'stand'),
-          meets: { block: ends(unseen) }, takes: { it: inTheArms, from: [440, 520], to: [560, 486], jump: 60 } } },
+        hulm: { at: [170, 486], does: 'sad', says: ['미안해.', 'I\'m sorry.'],
+          runs: { to: [330, 486], seconds: 1.2, then: becomes('hop', 'stand'),
+            meets: { block: ends(unseen) }, takes: { it: inTheArms, from: [440, 520], to: [560, 486], jump: 60 } } },
       },
       order: ['hulm', 'fennic', 'softie'],
     },
@@ -170,8 +162,8 @@ export default story({
     {
       text: ['화 구름은 몽실몽실 분홍 구름이 되었어요.\n{name}가 손을 흔들어요. 잘 가!',
         'The grumble cloud is soft and pink now.\n{name} waves as it floats away. Bye bye!'],
-      scene: paper('#e3d0f0', 470) + porthole(600, 220, 190, skies.evening) + moon(680, 150, 36) + eaves + place(castle + keep, 900, 484,
-        { size: 0.5 }),
+      scene: paper('#e3d0f0', 470) + porthole(600, 220, 190, skies.evening) + moon(680, 150, 36) + eaves +
+        place(castle + keep, 900, 484, { size: 0.5 }),
       music: songs.letters,
       who: {
         softie: { at: [520, 200], size: 0.6, flies: true, does: afloat(), says: ['안녕!', 'Bye bye!'],

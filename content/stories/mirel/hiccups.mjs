@@ -25,16 +25,16 @@ const teapot = alive({
     solid(blob(140, -226, 0, { belt: -100, low: 0.75 }), china, dotted([[-100, -50], [-50, -26], [4, -20], [58, -28], [104, -54]])),
   hat: [solid(blob(72, -256, -208, { belt: -218 }), '#ff9fb8') + bead(0, -266, 16, gold), 0, -214],
 }, { face: { at: [-4, -130], size: 1.6, style: 'lashes' }, foot: [0, 0] })
-const cocoa = place(cup('#ff7d8e') + oval(0, -76, 116, 15, '#a8704f') + rows([-44, 6, 50], x => block(x - 18, -102, 36, 30, 10, white)), 0,
-  -38, { size: 0.6 }) +
+const cocoa = place(cup('#ff7d8e') + oval(0, -76, 116, 15, '#a8704f') + rows([-44, 6, 50], x => block(x - 18, -102, 36, 30, 10, white)),
+  0, -38, { size: 0.6 }) +
   rows([-26, 8, 40], x => stroke(`M${x} -112q-12 -14 0 -26t0 -26`, white, 6, 0.7))
 const snowman = alive({
   armL: [rod('M-56 -96L-112 -132M-94 -120L-116 -112', '#a8744f', 8), -56, -96],
   armR: [rod('M56 -96L112 -132M94 -120L116 -112', '#a8744f', 8), 56, -96],
   body: solid(egg(0, -62, 74, 64), '#f4f8ff') + bead(0, -76, 7, '#8f7be0') + bead(0, -46, 7, '#8f7be0'),
   head: [solid(egg(0, -162, 56, 50), '#f4f8ff') + rod('M-44 -120Q0 -102 44 -120M32 -114L42 -78', '#ff6f7d', 17) +
-    plump(rounded(3, [-2, -162], [26, -154], [-2, -149]), '#ff9a3c', 1) + place(spire(84, 66, '#8f7be0'), 0, -200) +
-    star(0, -226, 10, gold), 0, -116],
+    plump(rounded(3, [-2, -162], [26, -154], [-2, -149]), '#ff9a3c', 1) + place(spire(84, 66, '#8f7be0'), 0, -200) + star(0, -226, 10, gold),
+    0, -116],
 }, { face: { at: [0, -170], size: 0.9, mouth: 28 }, foot: [0, 0] })
 
 const me = hero('cat'), inScarf = dressed(me, 'scarf', rod('M-40 -106Q0 -90 40 -106M26 -100L36 -62', '#ff6f7d', 17), { on: 'body' })
@@ -52,8 +52,7 @@ const attic = box(0, 0, 1024, 614, 0, '#5d4a9e') + shape('M-60 430L330 -20H694L1
   rows([[90, 0], [190, 50], [850, 40], [930, 90]], (x, y) => stroke(`M${x} 0V${y + 70}`, '#b9a4f0', 3) + star(x, y + 84, 18, gold)) +
   books(80, 450, { size: 1.6 }) + potion(930, 456, '#ff7fa8', 1.6) + potion(985, 470, '#62d5ea', 1.2)
 const spell = box(0, 0, 1024, 614, 0, ball('#9a7bf0', '#54429e')) + burst(640, 230, '#e6d6ff', 0.14) + stars(1024, 600, 36)
-const tabletop = box(0, 0, 1024, 400, 0, down('#b9a4f0', '#e6dcff')) + scattered(9, { y: 30, w: 1024, h: 280 }, (x, y) =>
-  star(x, y, 26, '#e2d6ff')) +
+const tabletop = box(0, 0, 1024, 400, 0, down('#b9a4f0', '#e6dcff')) + scattered(9, { y: 30, w: 1024, h: 280 }, (x, y) => star(x, y, 26, '#e2d6ff')) +
   potion(90, 400, '#ffb3cf', 4.4) + box(0, 380, 1024, 234, 0, '#fff6ea') +
   several(9, i => stroke(`M${i * 128} 394L${i * 200 - 290} 620`, '#ffb3c1', 34, 0.45)) +
   rows([[392, 16], [440, 26], [520, 40]], (y, h) => box(0, y, 1024, h, 0, '#ffb3c1', { see: 0.45 })) + icon('cookie', 990, 560, 230) +
@@ -65,8 +64,8 @@ const cottage = (x, y, size, walls) => house(x, y, size, { walls, tiles: '#eef3f
 const snowyFir = (x, y, size) => fir(x, y, size, { leaves: '#4a94a0', snow: true })
 const drifts = [['#c3cdf5', '#aab6ea'], ['#f4f8ff', '#cfdaf8']], winterSky = ['#3d3a8c', '#6a66bc', '#b9a8e6']
 const rooftops = sky(1024, 614, winterSky) + stars(1024, 260, 22) + hill(1024, 614, 450, drifts[0], { swing: 18, waves: 2 }) +
-  comingRound(rows([[60, '#ffd0a8'], [330, '#ffc4d6'], [560, '#bfe8f5'], [800, '#ffe9bd']], (x, colour) => cottage(x, 490, 0.42, colour) +
-    snowyFir(x + 110, 480, 0.7)) +
+  comingRound(rows([[60, '#ffd0a8'], [330, '#ffc4d6'], [560, '#bfe8f5'], [800, '#ffe9bd']],
+    (x, colour) => cottage(x, 490, 0.42, colour) + snowyFir(x + 110, 480, 0.7)) +
     cottage(190, 680, 1.1, '#ffc4d6') + snowyFir(450, 660, 1.7) + cottage(720, 690, 1.2, '#bfe8f5') + snowyFir(960, 650, 1.4), 1024)
 const snowdrift = sky(1024, 480, winterSky) + mountain(280, 380, 1.4, '#8f94d6') + mountain(760, 380, 1.1, '#8f94d6') +
   hill(1024, 614, 360, drifts[0], { swing: 24 }) + rows([[70, 420, 2.8], [190, 400, 1.7], [950, 430, 3]], (x, y, size) =>
@@ -77,8 +76,7 @@ const fireside = box(0, 0, 1024, 614, 0, ball('#ffe2b8', '#f0a98a')) + block(330
   scattered(10, { x: 360, y: 140, w: 340, h: 60 }, (x, y) => box(x - 22, y, 44, 18, 6, '#f5b09a')) + block(300, 84, 460, 38, 14, wood) +
   place(arch(270, 250, down('#6b4a6e', '#b8625e')), 530, 470) + disc(530, 390, 170, glow('#ffd27a')) + icon('fire', 530, 350, 150) +
   potion(380, 86, '#ff7fa8') + potion(680, 86, '#62d5ea') + box(0, 440, 1024, 174, 0, down('#e8b57e', '#c98f58'))
-const village = sky(1024, 460, winterSky) + stars(1024, 240, 30) + moon(160, 100) + hill(1024, 614, 290, drifts[0],
-  { swing: 34, waves: 1.2 }) +
+const village = sky(1024, 460, winterSky) + stars(1024, 240, 30) + moon(160, 100) + hill(1024, 614, 290, drifts[0], { swing: 34, waves: 1.2 }) +
   rows([[330, 290, 0.4, '#ffc4d6'], [470, 330, 0.5, '#ffe9bd'], [690, 350, 0.55, '#bfe8f5'], [860, 320, 0.45, '#ffd0a8'],
     [130, 330, 0.55, '#d6ccff']], cottage) +
   rows([[240, 300, 0.8], [580, 340, 0.9], [780, 340, 0.7]], snowyFir) + hill(1024, 614, 400, drifts[1], { swing: 14 }) +

@@ -15,8 +15,7 @@ const pumpkin = (x, y, size = 1, colour = '#ff9a3c') => place(shadow(0, 0, 70) +
   both(s => solid(egg(s * 36, -48, 40, 46), colour)) + solid(egg(0, -48, 36, 50), lighter(colour, 0.1)), x, y, { size })
 const sunflower = (tall = 300) => rod(`M0 0V${-tall}`, '#6cbe4e', 13) + both(s => leaf(s * 34, -90 + s * 16, 1.1, s * 64, '#7fce54')) +
   place(around(13, plump(egg(0, -54, 14, 24), '#ffd23e', 2)) + bead(0, 0, 38, '#b9835a'), 0, -tall)
-const cabbage = (x, y, size = 1) => place(around(6, plump(egg(0, -22, 22, 18), '#6cc26e', 2)) + solid(egg(0, 0, 22), '#c6ec92'), x, y,
-  { size })
+const cabbage = (x, y, size = 1) => place(around(6, plump(egg(0, -22, 22, 18), '#6cc26e', 2)) + solid(egg(0, 0, 22), '#c6ec92'), x, y, { size })
 const flowerpot = (colour, who) => hideout(solid(rounded(14, [-88, -140], [88, -140], [66, 0], [-66, 0]), colour,
   stroke('M-90 -60q22 -22 44 0t44 0t44 0t44 0', '#fff6ea', 8)) + solid(slab(-100, -150, 100, -112, 14), lighter(colour, 0.15)),
   leaf(-20, -166, 0.8, -40, '#7fce54') + leaf(20, -166, 0.8, 40, '#6cc26e'), 140, who, who === 'mirel' ? 0.68 : 0.58)
@@ -28,21 +27,21 @@ const boot = solid('M-70 -230H70V-96Q190 -96 190 -20V0H-76Z', '#ffd23e', rows([[
 const bootWithWobin = alive({ guest: [place(posed(friend('wobin'), 'wave', 0.5), 0, -40, { size: 0.85 }), 0, 0],
   tail: [rod('M40 -240q30 -50 60 -16t44 -6', '#ffadb5', 8), 40, -240], body: boot }, { foot: [0, 0] })
 const found = { length: 0.8, guest: { lift: [0, 175, 160] }, tail: { see: [0] } }
-const pawprint = (x, y) => oval(x, y, 13, 8, shade(soil, 0.7)) + rows([[17, -9], [22, 0], [17, 9]], (dx, dy) => oval(x + dx, y + dy, 5,
-  3.5, shade(soil, 0.7)))
+const pawprint = (x, y) => oval(x, y, 13, 8, shade(soil, 0.7)) +
+  rows([[17, -9], [22, 0], [17, 9]], (dx, dy) => oval(x + dx, y + dy, 5, 3.5, shade(soil, 0.7)))
 const glass = rod('M40 -56L84 -8', '#a8744f', 18) + disc(0, -100, 58, '#dff6ff', { line: '#ff7d8e', width: 13, see: 0.85 }) +
   stroke('M-34 -108q6 -24 28 -28', '#ffffff', 8)
 const snail = alive(icon('snail', 0, -44, 100)), ladybird = alive(icon('lady-beetle', 0, -34, 76))
-const barrow = alive({ body: rod('M-270 -130L150 -40M-130 -90V0', '#a8744f', 14) + solid(rounded(20, [-200, -170], [220, -170],
-  [150, -56], [-160, -56]),
-  '#5cb8f0', icon('sunflower', 0, -112, 76)), wheel: [disc(150, -40, 38, '#ffe3a3', { line: '#7d769c', width: 12 }) +
-    stroke('M150 -72V-8M118 -40H182', '#a8744f', 6), 150, -40] }, { foot: [0, 0] })
+const barrow = alive({
+  body: rod('M-270 -130L150 -40M-130 -90V0', '#a8744f', 14) +
+    solid(rounded(20, [-200, -170], [220, -170], [150, -56], [-160, -56]), '#5cb8f0', icon('sunflower', 0, -112, 76)),
+  wheel: [disc(150, -40, 38, '#ffe3a3', { line: '#7d769c', width: 12 }) + stroke('M150 -72V-8M118 -40H182', '#a8744f', 6), 150, -40],
+}, { foot: [0, 0] })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const golden = ['#8fd0ff', '#dff1f5', '#fff0c4'], grass = ['#d6e08a', '#a9cc62']
 const garden = (colours = golden) => sky(1024, 380, colours) + hill(1024, 614, 300, ['#f7dca0', '#e8cc84'], { swing: 18, waves: 1 }) +
-  tree(20, 330, 1.5, autumn[2]) + tree(450, 340, 0.9, autumn[1]) + tree(990, 330, 1.6, autumn[0]) + box(0, 376, 1024, 240, 0,
-    down(...grass)) +
+  tree(20, 330, 1.5, autumn[2]) + tree(450, 340, 0.9, autumn[1]) + tree(990, 330, 1.6, autumn[0]) + box(0, 376, 1024, 240, 0, down(...grass)) +
   fence(6, 386, 31, 1.5, '#fff3e2') + several(8, i => leaf(60 + i * 128, 520 + i * 37 % 80, 0.5, i * 80, autumn[i % 4]))
 const gate = garden() + tree(90, 480, 5, autumn[0]) + pumpkin(960, 600, 1.4) + pumpkin(840, 612, 0.8, '#ffc93c')
 const sunflowers = sky(1024, 520, golden) + several(7, i => place(sunflower(330 + i * 67 % 130), 20 + i * 166, 500,
@@ -60,16 +59,14 @@ const fromAbove = picture(1400, 840, box(0, 0, 1400, 840, 0, down(...grass)), st
     i * 3 : 790 - i * 2, 0.7, i * 50, autumn[i % 4])),
   place(boot, 1320, 440, { size: 0.3 }))
 const inTheBoot = box(0, 0, 1024, 614, 0, down('#c9962e', '#8f6230')) + shape('M300 0H724L860 614H164Z', '#ffe9a8', { see: 0.25 }) +
-  oval(512, 30, 280, 120, down('#8fd0ff', '#dff1f5'), { line: '#ff7d8e', width: 30 }) + cloud(440, 70, 0.7) + oval(512, 540, 520, 110,
-    '#b9835a') +
+  oval(512, 30, 280, 120, down('#8fd0ff', '#dff1f5'), { line: '#ff7d8e', width: 30 }) + cloud(440, 70, 0.7) + oval(512, 540, 520, 110, '#b9835a') +
   both(s => stroke(`M${512 + s * 330} 130Q${512 + s * 460} 300 ${512 + s * 430} 480`, '#e8b84e', 8, 0.6))
-const inTheGrass = sky(1024, 460, golden) + several(16, i => place(plump('M-16 0Q-10 -200 30 -330Q12 -160 22 0Z',
-  i % 2 ? '#c2e0a0' : '#a9d694'), i * 68, 430,
+const inTheGrass = sky(1024, 460, golden) + several(16, i => place(plump('M-16 0Q-10 -200 30 -330Q12 -160 22 0Z', i % 2 ? '#c2e0a0' : '#a9d694'),
+  i * 68, 430,
   { size: 0.7 + i * 7 % 5 / 9, flip: i % 3 === 0 })) + box(0, 410, 1024, 204, 0, down('#e3b88c', soil)) + mushroom(990, 440, 5) +
   tuft(30, 620, 7) +
   several(6, i => pawprint(350 + i * 56, 474 - i % 2 * 26))
-const lane = garden(skies.evening) + box(0, 440, 1024, 66, 0, '#f0cd9c') + rows([140, 420, 760], (x, i) => pumpkin(x, 420, 0.6 +
-  i % 2 * 0.2)) +
+const lane = garden(skies.evening) + box(0, 440, 1024, 66, 0, '#f0cd9c') + rows([140, 420, 760], (x, i) => pumpkin(x, 420, 0.6 + i % 2 * 0.2)) +
   rows([300, 640, 920], x => disc(x, 300, 50, glow('#fff0a8')) + icon('red-paper-lantern', x, 300, 48))
 
 const me = hero('koala'), counting = together('talk', { armL: { turn: [140] }, armR: { turn: [-140] } })

@@ -67,8 +67,7 @@ const gate = picture(1024, 1228, sky(1024, 1100, skies.day), sun(860, 200), clou
 const balcony = sky(1024, 614, skies.morning) + cloud(150, 330, 1.3) + cloud(900, 300, 1) + hill(1024, 614, 440, greens.haze, { swing: 20 }) +
   place(tower(0, 72, 200, '#ff8fb5'), 80, 640, { size: 1.2 }) + place(tower(0, 72, 150, slate), 950, 660, { size: 1.3 })
 const parapet = battlements(-10, -46, 9, 122) + box(-20, 0, 1064, 70, 0, down(stone, '#f3c9bd'))
-const rampart = sky(1024, 520) + comingRound(cloud(160, 90) + cloud(640, 170, 0.7) + mountain(400, 380, 1.1) + mountain(900, 380, 0.8),
-  1024) +
+const rampart = sky(1024, 520) + comingRound(cloud(160, 90) + cloud(640, 170, 0.7) + mountain(400, 380, 1.1) + mountain(900, 380, 0.8), 1024) +
   hill(1024, 614, 370, greens.haze, { swing: 10, waves: 2 }) + place(tower(0, 100, 200, slate), 256, 420) +
   place(tower(0, 80, 150, '#ff8fb5'), 768, 420) + battlements(12, 366, 16, 64) + box(0, 400, 1024, 50, 0, stone) +
   box(0, 446, 1024, 56, 0, down('#e2b5a8', '#f3cdbd')) + box(0, 500, 1024, 114, 0, down(stone, '#f3c9bd')) +
@@ -81,16 +80,15 @@ const mazeFromAbove = box(0, 0, 1024, 614, 0, ball('#fdf0cc', '#f3d9a0')) + scat
   oval(x, y, 6, 3, '#e8c68a')) +
   place(hedges(hedgerows, seasons[0]), 0, 0, { size: thick }) +
   plump(egg(512, 230, 112, 84), stone, 12) + oval(512, 228, 92, 66, ball('#b9ecff', '#6cc4f5')) + lilyPad(466, 250) + lilyPad(560, 206, 0.8)
-const jet = alive(both(s => rod(`M0 0Q${s * 8} -110 ${s * 52} -36`, '#e2f7ff', 11)) + rod('M0 0V-84', white, 13) +
-  plump(egg(0, 0, 26, 12), stone))
+const jet = alive(both(s => rod(`M0 0Q${s * 8} -110 ${s * 52} -36`, '#e2f7ff', 11)) + rod('M0 0V-84', white, 13) + plump(egg(0, 0, 26, 12), stone))
 
 const leaves = (count, area, size, colours) => scattered(count, area, (x, y, _, i) =>
   greatLeaf(x, y, size, i * 67, colours[i % colours.length]))
 const treetop = box(0, 0, 1024, 614, 0, ball('#f4ffd9', '#9fdc8a')) + leaves(16, { y: -20, w: 1024, h: 70 }, 1.7, ['#8fd673', '#6cc45e']) +
   leaves(12, { y: 590, w: 1024, h: 60, seed: 4 }, 1.6, ['#6cc45e', '#54b256'])
 const bough = rod('M-40 500Q300 478 560 496T1070 486', '#b9835a', 62) + stroke('M90 496h90M420 494h70M820 504h100', '#96643f', 4)
-const nest = rows([[-38, -62, '#cdeeff'], [38, -62, '#ffd9e6'], [0, -72, '#fff6d0']], (x, y, colour) => place(speckled(colour), x * 0.8,
-  y + 36, { size: 0.24 })) +
+const nest = rows([[-38, -62, '#cdeeff'], [38, -62, '#ffd9e6'], [0, -72, '#fff6d0']],
+  (x, y, colour) => place(speckled(colour), x * 0.8, y + 36, { size: 0.24 })) +
   place(straw(300), 0, -44, { size: 0.3 }) + goldCrown
 const crownOutline = rounded(14, [170, 480], [130, 150], [330, 270], [512, 90], [694, 270], [894, 150], [854, 480])
 const crownFromWithin = solid(crownOutline, '#ffc845', stroke(crownOutline, '#ffe27a', 34), stroke(crownOutline, '#e89a24', 12),
@@ -105,10 +103,10 @@ const behindTheLeaves = picture(2048, 614, treetop, disc(600, 340, 260, glow('#f
   place(thicket + clipped(0, 0, 1024, 614, 0, bough), 1024, 0))
 
 const throneRoom = walls(1024, 614, 420, '#e6dcff', { ground: '#f8dcc8' }) +
-  rows([130, 894], x => place(arch(130, 270, down('#8fdcff', '#fff1d6'), { line: white, width: 12 }) + stroke('M0 0V-268M-64 -150H64',
-    white, 6), x, 350)) +
-  banner(300, 30, 1.4, '#ff8fb5') + banner(724, 30, 1.4, '#ff8fb5') + shape('M380 420H644L800 614H224Z', down('#d93a58', '#ff6f7d'),
-    { line: gold, width: 6 }) +
+  rows([130, 894], x => place(arch(130, 270, down('#8fdcff', '#fff1d6'), { line: white, width: 12 }) + stroke('M0 0V-268M-64 -150H64', white, 6),
+    x, 350)) +
+  banner(300, 30, 1.4, '#ff8fb5') + banner(724, 30, 1.4, '#ff8fb5') +
+  shape('M380 420H644L800 614H224Z', down('#d93a58', '#ff6f7d'), { line: gold, width: 6 }) +
   solid(blob(138, 70, 440, { x: 512, belt: 240, low: 0.95 }), gold) + solid(blob(114, 96, 420, { x: 512, belt: 250, low: 0.95 }), '#8f7be0')
 const dusk = sky(1024, 480, skies.evening) + cloud(150, 110, 0.9, '#ffe3ec') + cloud(850, 190, 0.7, '#ffe3ec') +
   mountain(130, 400, 1, '#c9aef0') +

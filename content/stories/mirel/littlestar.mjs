@@ -14,36 +14,32 @@ const babyStar = alive({ halo: disc(0, -60, 110, glow('#fff6c4'), { see: 0.6 }),
   { face: { at: [0, -64], size: 0.85 }, foot: [0, 0] })
 const motherMoon = alive({
   halo: disc(0, 0, 250, glow('#fff6c4'), { see: 0.5 }),
-  body: solid(egg(0, 0, 150), '#fff0a8', rows([[-96, -56, 20], [92, 74, 24], [-70, 100, 13], [110, -30, 11]], (x, y, r) =>
-    disc(x, y, r, '#f7dc86'))),
+  body: solid(egg(0, 0, 150), '#fff0a8', rows([[-96, -56, 20], [92, 74, 24], [-70, 100, 13], [110, -30, 11]], (x, y, r) => disc(x, y, r, '#f7dc86'))),
   hat: [solid('M-96 -112Q-20 -240 110 -200Q170 -170 176 -96Q140 -150 100 -112Q0 -150 -96 -112Z', '#9a8df0') +
     rod('M-98 -112Q0 -150 102 -112', white, 22) +
     bead(176, -90, 19, white), 0, -130],
 }, { face: { at: [0, -14], size: 1.9, style: 'lashes' }, foot: [0, 0] })
 const snuggled = place(posed(babyStar, 'wave', 0.3), -136, 156, { turn: -14 })
 const owl = alive({
-  body: both(s => plump(rounded(5, [s * 46, -80], [s * 48, -132], [s * 12, -106]), '#a8745e')) + solid(egg(0, -58, 54, 58), '#b9856a',
-    oval(0, -14, 34, 32, cream)) +
+  body: both(s => plump(rounded(5, [s * 46, -80], [s * 48, -132], [s * 12, -106]), '#a8745e')) +
+    solid(egg(0, -58, 54, 58), '#b9856a', oval(0, -14, 34, 32, cream)) +
     both(s => disc(s * 20, -76, 22, cream)) + plump(rounded(2, [-7, -64], [7, -64], [0, -50]), '#ffa826', 1),
   armL: [solid(egg(-54, -40, 13, 28), '#96624e'), -48, -62], armR: [solid(egg(54, -40, 13, 28), '#96624e'), 48, -62],
 }, { face: { at: [0, -77], size: 0.9, mouth: 0 } })
-const snail = alive({ body: solid('M-70 0Q-84 -70 -56 -74T-30 -24H70Q84 -8 96 0Z', '#ffd9a8') + stroke('M-64 -70l-8 -22M-48 -72l6 -22',
-  '#f0b878', 5) +
+const snail = alive({ body: solid('M-70 0Q-84 -70 -56 -74T-30 -24H70Q84 -8 96 0Z', '#ffd9a8') +
+  stroke('M-64 -70l-8 -22M-48 -72l6 -22', '#f0b878', 5) +
   solid(egg(20, -54, 46), '#ff9fc4', stroke('M20 -54q12 -2 10 12t-26 4t4 -40t44 24', '#e0709f', 5)) },
   { face: { at: [-55, -50], size: 0.42 } })
 
-const royalBlue = '#3f7ff5', blueCape = cloak(royalBlue), badge = disc(0, -66, 23, royalBlue, { line: white, width: 3 }) +
-  star(0, -66, 14, gold)
+const royalBlue = '#3f7ff5', blueCape = cloak(royalBlue), badge = disc(0, -66, 23, royalBlue, { line: white, width: 3 }) + star(0, -66, 14, gold)
 const me = hero('bear'), { captain, before, changes } = captaincy(me, blueCape, badge)
-const flying = (at, says, size, turn = 0) => ({ at, is: captain, size, flies: true, does: afloat('wave', turn), tap: afloat('cheer', turn),
-  says })
+const flying = (at, says, size, turn = 0) => ({ at, is: captain, size, flies: true, does: afloat('wave', turn), tap: afloat('cheer', turn), says })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
-const lit = (x, y, columns, floors, step, seed = 0) => several(columns * floors, i => box(x + i % columns * step, y +
-  Math.floor(i / columns) * step * 1.3,
-  step * 0.56, step * 0.75, step * 0.12, (i * 7 + seed) % 5 < 3 ? '#ffe08a' : '#5a58a8'))
-const highRise = (x, y, w, h, colour) => block(x, y - h, w, h, w / 10, colour, 0) + block(x - 4, y - h - 4, w + 8, w / 8, 5,
-  lighter(colour, 0.2)) +
+const lit = (x, y, columns, floors, step, seed = 0) => several(columns * floors,
+  i => box(x + i % columns * step, y + Math.floor(i / columns) * step * 1.3, step * 0.56, step * 0.75, step * 0.12,
+    (i * 7 + seed) % 5 < 3 ? '#ffe08a' : '#5a58a8'))
+const highRise = (x, y, w, h, colour) => block(x, y - h, w, h, w / 10, colour, 0) + block(x - 4, y - h - 4, w + 8, w / 8, 5, lighter(colour, 0.2)) +
   lit(x + w * 0.15, y - h + w / 4, 3, Math.floor((h - w / 4) / (w * 0.34)), w * 0.27, x)
 const starry = (count = 50) => sky(1024, 614, skies.night) + stars(1024, 560, count)
 
@@ -54,8 +50,7 @@ const bigWindow = recoloured(walls(1024, 614, 470, '#b4aeea'), colour => mix(col
   both(s => place(solid('M0 0H96Q90 200 24 270Q60 340 50 400H0Z', '#ff9fb8'), 640 + s * 310, 14, { flip: s > 0 })) +
   rod('M316 16H964', wood, 14)
 const bedroomAtNight = bigWindow + rug(560, 520, { w: 700, colour: '#9fb8f5' }) + frame(130, 170, { size: 1.3 })
-const quilt = solid(slab(0, -70, 440, 90, 44, 16), '#6f9df5', scattered(8, { x: 20, y: -20, w: 400, h: 70 }, (x, y) =>
-  star(x, y, 12, '#ffe680'))) +
+const quilt = solid(slab(0, -70, 440, 90, 44, 16), '#6f9df5', scattered(8, { x: 20, y: -20, w: 400, h: 70 }, (x, y) => star(x, y, 12, '#ffe680'))) +
   solid(slab(-8, -82, 448, -38, 22), cream)
 const inBed = bigWindow + solid(blob(214, 190, 560, { x: 270, belt: 330, low: 0.95 }), wood) + solid(slab(120, 280, 420, 420, 56), white)
 const deepInTheGrass = starry(24) + rows([[60, 4.6, -8], [200, 3.4, 10], [860, 3.8, -12], [990, 5, 6], [330, 2.2, -14]], (x, size, turn) =>
@@ -68,8 +63,8 @@ const washingLine = box(0, 0, 1024, 614, 0, ball('#6f9df5', '#2b2c8e')) + burst(
 const wallOfFlats = (x, colour) => box(x, 0, 250, 614, 0, across(lighter(colour, 0.1), colour)) +
   several(4, floor => box(x, floor * 153.5, 250, 10, 0, lighter(colour, 0.25)) +
     rows([34, 140], (dx, i) => pane(x + dx + 38, floor * 153.5 + 80, 72, 88, { lit: (floor + i) % 3 > 0 })))
-const betweenTheFlats = box(0, 0, 1024, 614, 0, '#3a3a8a') + comingRound(stars(1024, 614, 50) + cloud(380, 140, 0.8, '#5f5cb0') +
-  cloud(660, 460, 0.9, '#5f5cb0'), 0, 614) +
+const betweenTheFlats = box(0, 0, 1024, 614, 0, '#3a3a8a') +
+  comingRound(stars(1024, 614, 50) + cloud(380, 140, 0.8, '#5f5cb0') + cloud(660, 460, 0.9, '#5f5cb0'), 0, 614) +
   wallOfFlats(0, '#8a7cd0') + wallOfFlats(774, '#b07cc0')
 const overTheTown = starry() + hill(1024, 614, 480, ['#55529e', '#45428c'], { swing: 16, waves: 2 }) +
   comingRound(several(16, i => highRise(i * 64, 614, 50, 110 + i * 37 % 80, ['#7a70c6', '#9a74bc', '#6478c4'][i % 3])) +

@@ -29,8 +29,7 @@ const shutUmbrella = place(rod('M0 -96V70q0 22 -18 22t-18 -18', '#a8744f', 9) +
   solid('M0 -88Q34 10 34 44Q17 32 0 46Q-17 32 -34 44Q-34 10 0 -88Z', '#ff6f7d', shape('M0 -88L14 50H-14Z', '#fff3d6')) +
   box(-27, 0, 54, 11, 5, '#ffd23e'), 0, -90, { turn: 18 })
 
-const raincloud = alive(solid(puffs([[-84, -44, 44], [-36, -76, 54], [32, -82, 58], [88, -46, 46], [0, -40, 40]]) + 'M-84 -50H88V0H-84Z',
-  '#a9b2dc'),
+const raincloud = alive(solid(puffs([[-84, -44, 44], [-36, -76, 54], [32, -82, 58], [88, -46, 46], [0, -40, 40]]) + 'M-84 -50H88V0H-84Z', '#a9b2dc'),
   { face: { at: [0, -60], size: 1.25 } })
 const sunshine = alive({ rays: [disc(0, 0, 120, glow('#fff6c4')) + sunRays(60), 0, 0], body: sunBall(60) },
   { face: { at: [0, -8] }, foot: [0, 0] })
@@ -176,8 +175,7 @@ export default story({
     },
     {
       text: ['비가 그치고 웅덩이가 생겼어요.\n{name}도 가비처럼 첨벙첨벙!', 'The rain stops. Look, puddles!\n{name} jumps in with Gavi. Splash!'],
-      scene: meadow(1024, 614, { time: 'morning', sunAt: -1, flowers: 5 }) + puddle(350, 468, 140) + puddle(680, 470, 140) +
-        puddle(880, 420, 50) +
+      scene: meadow(1024, 614, { time: 'morning', sunAt: -1, flowers: 5 }) + puddle(350, 468, 140) + puddle(680, 470, 140) + puddle(880, 420, 50) +
         reeds(850, 480, 1.5) + rock(170, 480, 1.2),
      
       who: {

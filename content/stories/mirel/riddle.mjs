@@ -15,8 +15,7 @@ const owl = { ...alive({
   body: both(s => plump(rounded(8, [s * 24, -200], [s * 78, -238], [s * 74, -170]), plumage) + plump(egg(s * 28, -4, 20, 9), '#ffb347')) +
     solid(egg(0, -108, 84, 102), plumage, oval(0, -50, 54, 56, '#fbe8cc'),
       several(5, i => stroke(`M${i * 18 - 45} ${-62 + i % 2 * 22}q9 12 18 0`, plumage, 4))) +
-    both(s => disc(s * 34, -150, 37, '#fff6ea', { line: '#ffd23e', width: 5 })) + solid('M-76 -108Q0 -76 76 -108L70 -88Q0 -50 -70 -88Z',
-      '#b99cf0') +
+    both(s => disc(s * 34, -150, 37, '#fff6ea', { line: '#ffd23e', width: 5 })) + solid('M-76 -108Q0 -76 76 -108L70 -88Q0 -50 -70 -88Z', '#b99cf0') +
     plump(rounded(4, [-12, -132], [12, -132], [0, -104]), '#ffb347'),
   armL: wing(-1), armR: wing(1),
 }, { face: { at: [0, -150], size: 1.3, apart: 26, mouth: 0, style: 'lashes' }, foot: [0, 0] }), speaker: 'rulik' }
@@ -36,24 +35,21 @@ const alight = does => showing('heldR', 'lit', does), lightsUp = becomes(alight(
 const hanging = colour => changing(looks(colour, false), { foot: [0, 0] })
 const wind = alive(stroke('M-60 -30h-130q-34 0 -34 -24t28 -16M-70 10h-190M-60 46h-110q-30 0 -30 22t24 14', '#dfe6ff', 9, 0.8) +
   solid(puffs([[-40, 0, 56], [20, -30, 56], [74, 6, 46], [14, 26, 50]]), '#b4c4f0'), { face: { at: [-10, -10], size: 1.3 }, foot: [0, 0] })
-const firefly = alive(disc(0, 0, 50, glow('#e8ff9a')) + both(s => oval(s * 10, -18, 9, 15, '#ffffff', { see: 0.8 })) +
-  bead(8, 0, 14, '#f2ff9a') +
+const firefly = alive(disc(0, 0, 50, glow('#e8ff9a')) + both(s => oval(s * 10, -18, 9, 15, '#ffffff', { see: 0.8 })) + bead(8, 0, 14, '#f2ff9a') +
   bead(-12, -2, 10, '#ff9a6b'))
 const glimmers = several(9, i => disc(50 + i * 112, 120 + i * 131 % 300, 13, glow('#f2ff9a')))
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const heavens = sky(1024, 614, skies.night) + stars(1024, 320)
 const floor = y => hill(1024, 614, y, ['#4f8f94', '#356a80'], { swing: 8 })
-const trunks = (colour, width) => several(6, i => stroke(`M${i * 205 + 10} 480Q${i * 205 + 30} 200 ${i * 205 - 6} -20`, colour, width +
-  i % 3 * 12))
+const trunks = (colour, width) => several(6, i => stroke(`M${i * 205 + 10} 480Q${i * 205 + 30} 200 ${i * 205 - 6} -20`, colour, width + i % 3 * 12))
 const canopy = foliage([[0, 0, 130], [190, -30, 110], [380, -60, 100], [700, -60, 110], [880, -20, 110], [1030, 10, 120]], leaves)
 const wood = heavens + trunks('#3a3878', 44) + canopy + floor(430) + byMoonlight(mushroom(50, 600, 3) + mushroom(980, 590, 2.4))
 const bough = heavens + disc(690, 220, 260, glow('#fff6c4'), { see: 0.5 }) + disc(690, 220, 170, '#fff3c4') +
   rod('M1000 440Q700 400 440 430', bark, 40) +
   solid('M890 640Q940 400 920 -20H1060V640Z', bark) + foliage([[960, 20, 110], [820, -30, 90]], leaves) + floor(560)
 const windows = (x, y, fill) => place(arch(52, 66, fill, { line: '#a8846e', width: 6 }), x, y)
-const greatTree = (fill, lamps = '') => foliage([[512, 60, 150], [320, 110, 120], [700, 110, 120], [190, 170, 80], [834, 170, 80]],
-  leaves) +
+const greatTree = (fill, lamps = '') => foliage([[512, 60, 150], [320, 110, 120], [700, 110, 120], [190, 170, 80], [834, 170, 80]], leaves) +
   rod('M512 300Q380 250 200 226M512 300Q640 250 824 226', bark, 26) + solid('M400 470Q460 420 452 190H572Q564 420 624 470Z', bark) +
   windows(512, 310, fill) + place(arch(70, 100, fill, { line: '#a8846e', width: 7 }), 512, 466) + lamps
 const farWood = heavens + moon(150, 100) + hill(1024, 614, 300, ['#4a5a9e', '#3f5a8c'], { swing: 24 }) + floor(380) +
@@ -68,8 +64,7 @@ const pool = sky(1024, 260, skies.night) + stars(1024, 180) + moon(560, 90) + hi
   oval(90, 540, 330, 130, down('#4f8f94', '#356a80')) + byMoonlight(lilyPad(740, 446, 6) + lilyPad(920, 340, 2.4) + reeds(990, 610, 4) +
     reeds(30, 430, 2.6), 0.6)
 const warm = (x, y, r) => disc(x, y, r, glow('#ffd98a'), { see: 0.5 })
-const bedroom = box(0, 0, 1024, 614, 0, down('#e8b98a', '#d9a56b')) + several(9, i => stroke(`M${i * 128} 0q30 220 0 440`, '#c9905a', 5,
-  0.5)) +
+const bedroom = box(0, 0, 1024, 614, 0, down('#e8b98a', '#d9a56b')) + several(9, i => stroke(`M${i * 128} 0q30 220 0 440`, '#c9905a', 5, 0.5)) +
   box(0, 430, 1024, 184, 0, down('#c9905a', '#b9835a')) + disc(190, 190, 120, down(...skies.night), { line: '#fbe8cc', width: 18 }) +
   twinkle(140, 120, 9) +
   rug(520, 484, { w: 700 }) + bed(520, 480, { size: 1.3 })
@@ -93,8 +88,7 @@ export default story({
       scene: bough,
       who: {
         owl: { at: [690, 412], size: 1.3, flies: true, tap: 'talk', says: ['부엉! 잘 생각해 보렴.', 'Hoo, hoo! Have a think.'] },
-        lamp: { at: [470, 190], is: stroke('M0 0V-200', '#e8b57e', 4) + lantern(gold, true), flies: true, tap: holds(swinging(4)),
-          sound: 'twinkle' },
+        lamp: { at: [470, 190], is: stroke('M0 0V-200', '#e8b57e', 4) + lantern(gold, true), flies: true, tap: holds(swinging(4)), sound: 'twinkle' },
         me: { at: [210, 590], size: 1.3, tap: 'shake', says: ['음, 뭘까요?', 'What can it be?'] },
       },
     },
@@ -142,8 +136,8 @@ export default story({
       scene: wood + box(0, 0, 1024, 614, 0, '#241f52', { see: 0.35 }), sound: 'whoosh',
       who: {
         me: { at: [300, 488], is: carrying(me, gold, false), does: trembling('sad'), tap: 'call', says: ['누구 없어요?', 'Is anybody there?'] },
-        wind: { at: [790, 230], flies: true, comes: { from: [1300, 160], seconds: 1.5, moving: afloat('call'),
-          then: answer(5, 'surprise') }, tap: 'shake',
+        wind: { at: [790, 230], flies: true, comes: { from: [1300, 160], seconds: 1.5, moving: afloat('call'), then: answer(5, 'surprise') },
+          tap: 'shake',
           says: ['앗, 미안해!', 'Oops, sorry!'] },
       },
     },
@@ -161,9 +155,9 @@ export default story({
     {
       text: ['"알았다! 나눌수록 많아지는 건 불빛이에요!"\n"그렇지. 따뜻한 마음도 그렇단다."',
         '"I know! Light grows when you give it away!"\n"Yes," says Owl. "And so does kindness."'],
-      scene: heavens + warm(512, 280, 520) + floor(440) + greatTree('#ffe680', rows([[250, 70, lime], [400, 30, rose], [630, 36, gold],
-        [770, 80, violet],
-        [130, 170, gold], [890, 170, rose]], (x, y, colour) => place(lantern(colour, true), x, y, { size: 0.55 }))), music: songs.rainbow,
+      scene: heavens + warm(512, 280, 520) + floor(440) + greatTree('#ffe680',
+        rows([[250, 70, lime], [400, 30, rose], [630, 36, gold], [770, 80, violet], [130, 170, gold], [890, 170, rose]],
+          (x, y, colour) => place(lantern(colour, true), x, y, { size: 0.55 }))), music: songs.rainbow,
       who: {
         owl: { at: [512, 200], size: 0.6, flies: true, says: ['부엉! 맞았다!', 'Hoo, hoo! That\'s right!'] },
         left: { at: [290, 250], is: hanging(violet), flies: true, sound: 'twinkle' },
@@ -186,12 +180,12 @@ export default story({
       text: ['이제 {name}도 잘 시간이에요.\n등불을 톡 눌러서 꺼 주세요. 잘 자요!', 'Now it is bedtime for {name}.\nTap the lantern to put it out. Good night!'],
       scene: bedroom,
       who: {
-        owl: { at: [190, 296], size: 0.6, flies: true, tap: 'wave', says: ['잘 자렴.', 'Sleep tight.'], dark: { does: 'sleep', tap: 'talk',
-          says: ['부엉, 부엉.', 'Hoo, hoo.'] } },
+        owl: { at: [190, 296], size: 0.6, flies: true, tap: 'wave', says: ['잘 자렴.', 'Sleep tight.'],
+          dark: { does: 'sleep', tap: 'talk', says: ['부엉, 부엉.', 'Hoo, hoo.'] } },
         me: { at: [440, 380], is: hero('rabbit', { sits: true }), flies: true, tap: 'wave', says: ['안녕히 주무세요!', 'Good night!'],
           dark: { does: dozing, tap: dozing, says: ['쿨쿨.', 'Snore, snore.'] } },
-        quilt: { at: [540, 420], is: solid(slab(-190, -84, 190, 10, 34), '#7683e8', several(6, i => twinkle(i * 60 - 150, -50 +
-          i % 2 * 26, 12, '#ffe680'))) },
+        quilt: { at: [540, 420], is: solid(slab(-190, -84, 190, 10, 34), '#7683e8',
+          several(6, i => twinkle(i * 60 - 150, -50 + i % 2 * 26, 12, '#ffe680'))) },
         cord: { at: [840, 0], is: stroke('M0 0V170', '#a8744f', 5) },
         lamp: { at: [840, 160], is: changing(looks(gold, true)), size: 1.3, does: 'still', dark: { does: staysAs('out') },
           drag: { switches: ['me', 'owl', 'lamp'], sound: 'click' } },

@@ -12,8 +12,8 @@ const paperCup = solid(rounded(6, [-34, -74], [34, -74], [23, 0], [-23, 0]), '#f
   rod('M6 -78L14 -106L32 -112', '#ffc233', 7) + block(-39, -84, 78, 14, 6, '#ff6f7d', 2)
 const bottle = place(block(-11, -116, 22, 16, 4, '#ff8a5c') + solid('M-10 -102H10Q28 -84 28 -66V-8Q28 0 20 0H-20Q-28 0 -28 -8V-66Q-28 -84 -10 -102Z',
   '#d9fbef', box(-30, -58, 60, 30, 0, '#5fc98a')), 0, 0, { turn: 22 })
-const tin = place(solid(slab(-32, -80, 32, 0, 8), '#ff9a3c', disc(0, -38, 17, cream)) + rod('M-28 -80H28M-28 -2H28', '#dde3f2', 8), 0, -8,
-  { turn: -18 })
+const tin = place(solid(slab(-32, -80, 32, 0, 8), '#ff9a3c', disc(0, -38, 17, cream)) + rod('M-28 -80H28M-28 -2H28', '#dde3f2', 8),
+  0, -8, { turn: -18 })
 const sack = 'M-84 -130Q-110 0 0 0T84 -130Z'
 const net = alive(shape(sack, '#fff6e3', { see: 0.5 }) +
   within(sack, several(11, i => stroke(`M${i * 32 - 230} -140l140 150M${i * 32 - 90} -140l-140 150`, '#c9793c', 4))) +
@@ -54,8 +54,8 @@ const fish = colour => alive({ tail: [solid(rounded(8, [26, -30], [72, -58], [64
   body: solid(egg(0, -30, 46, 33), colour, stroke('M20 -66Q32 -30 20 4', cream, 11)) }, { face: { at: [-14, -36], size: 0.52 } })
 const earth = alive(disc(0, 0, 230, glow('#a8e2ff'), { see: 0.6 }) + solid(egg(0, 0, 160), '#55b4f2',
   shape('M-150 -90Q-90 -170 -20 -140Q-10 -100 -60 -90Q-90 -40 -150 -30ZM60 -150Q160 -110 160 -30Q110 -30 100 -70Q50 -90 60 -150Z' +
-    'M-110 90Q-60 70 -30 110Q20 100 30 160H-90ZM90 70Q140 40 150 70L100 130Q70 100 90 70Z', '#7fd45e')), { face: { at: [0, -14], size: 2 },
-      foot: [0, 0] })
+    'M-110 90Q-60 70 -30 110Q20 100 30 160H-90ZM90 70Q140 40 150 70L100 130Q70 100 90 70Z', '#7fd45e')),
+    { face: { at: [0, -14], size: 2 }, foot: [0, 0] })
 
 const me = hero('penguin')
 const diver = dressed(me, 'helmet', disc(0, -168, 88, '#d9f6ff', { see: 0.16 }) + disc(0, -168, 88, 'none', { line: '#e9fbff', width: 5 }) +
@@ -64,8 +64,7 @@ const diving = (at, says, more) => ({ at, is: diver, flies: true, does: afloat()
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const sand = ['#fdeab8', '#f0cd90']
-const bubbles = (count, area) => scattered(count, area, (x, y, _, i) => disc(x, y, 5 + i % 3 * 4, 'none', { line: '#e9fbff', width: 2.5,
-  see: 0.7 }))
+const bubbles = (count, area) => scattered(count, area, (x, y, _, i) => disc(x, y, 5 + i % 3 * 4, 'none', { line: '#e9fbff', width: 2.5, see: 0.7 }))
 const shoal = rows([[90, 70], [150, 110], [70, 140], [190, 50], [560, 60], [620, 96], [690, 54], [860, 150], [920, 120]], (x, y) =>
   place(oval(0, 0, 20, 11, '#c9f0ff') + shape('M-14 0l-20 -12v24Z', '#c9f0ff') + disc(10, -2, 2.2, '#2a78cc'), x, y))
 const sunbeams = (y, long) => rows([120, 380, 660, 900], x => shape(`M${x} ${y}h70l-50 ${long}h-170Z`, white, { see: 0.09 }))
@@ -76,10 +75,9 @@ const ripples = (count, area) => scattered(count, area, (x, y, near) => stroke(`
   white, 3, 0.6))
 const seabed = (y, h = 614) => hill(1024, h, y - 60, ['#3a9fd0', '#3590c4'], { swing: 30, waves: 2 }) +
   hill(1024, h, y, sand, { swing: 10, waves: 1 })
-const isle = (x, y, size) => place(shape('M-170 0Q0 -90 170 0Z', down(...sand)) + lighthouse(30, -36, 0.9) + palm(-60, -26, 1.1), x, y,
-  { size })
-const openSea = (colours, horizon, behind = '') => sky(1024, horizon + 4, colours) + behind + box(0, horizon, 1024, 614 - horizon, 0,
-  down('#7fdcf0', '#2f9fe0')) +
+const isle = (x, y, size) => place(shape('M-170 0Q0 -90 170 0Z', down(...sand)) + lighthouse(30, -36, 0.9) + palm(-60, -26, 1.1), x, y, { size })
+const openSea = (colours, horizon, behind = '') => sky(1024, horizon + 4, colours) + behind +
+  box(0, horizon, 1024, 614 - horizon, 0, down('#7fdcf0', '#2f9fe0')) +
   ripples(18, { y: horizon + 20, w: 990, h: 580 - horizon })
 const swell = y => hill(1060, 620, y, ['#4fbcee', '#2f9fe0'], { swing: 7, waves: 9 })
 
@@ -144,8 +142,7 @@ export default story({
       text: ['뽀글뽀글, 더 깊이 내려가요.\n말랑말랑 해파리들이 길을 밝혀 줘요.', 'Blub, blub! Deeper and deeper.\nThe wobbly jellyfish light the way.'],
       scene: trench, background: ['up', 7], sound: 'bubbles',
       who: {
-        lights: { at: [512, 300], is: disc(-240, -110, 130, glow('#ffd6ec'), { see: 0.5 }) + disc(240, 70, 130, glow('#fff0a8'),
-          { see: 0.5 }) },
+        lights: { at: [512, 300], is: disc(-240, -110, 130, glow('#ffd6ec'), { see: 0.5 }) + disc(240, 70, 130, glow('#fff0a8'), { see: 0.5 }) },
         pink: { at: [272, 290], is: jelly('#ff9fd0'), flies: true, does: afloat(), tap: 'dance', sound: 'twinkle' },
         yellow: { at: [752, 470], is: jelly('#ffdf7a'), flies: true, does: afloat(), tap: 'hop', sound: 'boing' },
         me: diving([512, 370], ['와, 반짝반짝해!', 'How they shine!'], { size: 0.7 }),
@@ -156,10 +153,8 @@ export default story({
       scene: reef, background: ['left', 9],
       who: {
         me: diving([240, 370], ['같이 찾아 줘!', 'Help me find her!'], { size: 0.85, does: afloat('dangle', 28), tap: afloat('wave', 28) }),
-        orange: { at: [600, 210], is: fish('#ff9a3c'), size: 1.4, flip: true, flies: true, does: afloat(), tap: 'hop',
-          says: ['이쪽이야!', 'This way!'] },
-        yellow: { at: [810, 310], is: fish('#ffd23e'), size: 1.1, flip: true, flies: true, does: afloat('walk'), tap: 'dance',
-          sound: 'bubbles' },
+        orange: { at: [600, 210], is: fish('#ff9a3c'), size: 1.4, flip: true, flies: true, does: afloat(), tap: 'hop', says: ['이쪽이야!', 'This way!'] },
+        yellow: { at: [810, 310], is: fish('#ffd23e'), size: 1.1, flip: true, flies: true, does: afloat('walk'), tap: 'dance', sound: 'bubbles' },
         pink: { at: [600, 350], is: fish('#ff8fb5'), size: 0.9, flies: true, does: afloat(), wanders: [480, 320, 240, 70], tap: 'hop',
           sound: 'boing' },
       },

@@ -89,7 +89,6 @@ export default colourGame({ index: 4, colour: blue, tile: thing('spouting-whale'
     items: { 1: fish(blue), 2: dolphin, 3: boat(blue), 4: raindrop(), 5: umbrella(blue), 6: boots(blue), 7: bird(blue), 8: butterfly(blue),
       9: kite(blue) },
     finalItem: whale,
-    cards: [[bird(blue), '새', 'A blue bird'], [[toyCar(blue), ball(blue), boat(blue)], '장난감', 'Blue toys'],
-      [whale, '고래', 'A blue whale']],
+    cards: [[bird(blue), '새', 'A blue bird'], [[toyCar(blue), ball(blue), boat(blue)], '장난감', 'Blue toys'], [whale, '고래', 'A blue whale']],
   }
 })

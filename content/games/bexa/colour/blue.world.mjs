@@ -31,8 +31,7 @@ const pennant = i => plump('M-15 0H15L0 34Z', [blue, white, navy][i % 3], 2)
 const waves = (w, y, count, colour) => shape(`M0 614V${y}${`q${w / count / 2} 30 ${w / count} 0`.repeat(count)}V614Z`, colour) +
   stroke(`M0 ${y}${`q${w / count / 2} 30 ${w / count} 0`.repeat(count)}`, white, 5)
 
-const land = w => sky(w, 240, sunrise) + along(w, Math.round(w / 450), 90, i => cloud(0, i % 2 * 40, 0.7) +
-  put(gull(), [150, -30], [196, 0, 0.7])) +
+const land = w => sky(w, 240, sunrise) + along(w, Math.round(w / 450), 90, i => cloud(0, i % 2 * 40, 0.7) + put(gull(), [150, -30], [196, 0, 0.7])) +
   box(0, 226, w, 388, 0, down(...brine)) + along(w, Math.round(w / 340), 246, i => sailboat(i % 2 * 60, 0, 0.42, blue)) +
   rows([276, 318], (y, row) => along(w, Math.round(w / 170), y, stroke(`M${row * 60 - 50} 0q10 8 20 0q10 8 20 0`, white, 3, 0.8)))
 const pier = (w, top) => along(w, Math.round(w / 182), 530, block(-15, 0, 30, 90, 8, '#b9835a')) +
@@ -55,8 +54,7 @@ export const world = {
   way: w => pier(w, 372) + along(w, 5, 552, put(ring(), [0, 0, 0.55])),
   sights: [beacon, () => put(steamer(), [0, -26]), cabins, () => put(barrel(), [-50, 0, 0.7]) + put(anchor(navy), [30, -50, 0.9, 10])],
 
-  stage: () => sky(1024, 340, skies.evening) + sun(150, 300, 40) + box(0, 310, 1024, 140, 0, down(...brine)) +
-    put(beacon(), [880, 326, 0.6]) +
+  stage: () => sky(1024, 340, skies.evening) + sun(150, 300, 40) + box(0, 310, 1024, 140, 0, down(...brine)) + put(beacon(), [880, 326, 0.6]) +
     stroke('M512 40L60 380M512 40L964 380', cream, 3) + rod('M512 440V20', '#b9835a', 22) +
     solid('M310 96H714Q790 240 730 372Q512 330 294 372Q234 240 310 96Z', '#fffaf0',
       stroke('M390 90Q340 240 380 380M634 90Q684 240 644 380', '#cfe3fc', 50)) +

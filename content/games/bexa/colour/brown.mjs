@@ -19,8 +19,7 @@ const acorn = () => rod('M0 -40q0 -14 10 -20', shade(brown), 8) + solid('M-38 -1
   solid('M-46 -6C-50 -56 50 -56 46 -6Q0 4 -46 -6Z', shade(brown, 0.3), stroke('M-36 -36L-14 0M-12 -44L12 0M14 -44L36 -4', brown, 3))
 const chestnut = () => solid('M0 -52C14 -30 54 -24 54 16C54 58 -54 58 -54 16C-54 -24 -14 -30 0 -52Z', brown, oval(0, 50, 52, 20, tan))
 const cone = () => rows([[0, -38], [-13, -22], [13, -22], [-24, -2], [24, -2], [0, -4], [-28, 18], [28, 18], [0, 16], [-15, 36], [15, 36]],
-  (x, y) => solid(`M${x - 17} ${y}Q${x - 12} ${y - 16} ${x} ${y - 20}Q${x + 12} ${y - 16} ${x + 17} ${y}Q${x} ${y + 30} ${x - 17} ${y}Z`,
-    brown))
+  (x, y) => solid(`M${x - 17} ${y}Q${x - 12} ${y - 16} ${x} ${y - 20}Q${x + 12} ${y - 16} ${x + 17} ${y}Q${x} ${y + 30} ${x - 17} ${y}Z`, brown))
 const coconut = () => cheerful(solid(egg(0, 0, 50), brown, stroke('M-38 10q4 18 16 26M38 10q-4 18 -16 26M-8 -44l3 9M8 -44l-2 9',
   shade(brown, 0.6), 3)), -6, 0.75)
 const owl = () => alive({
@@ -117,10 +116,8 @@ export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
       },
     },
 
-    items: { 1: acorn(), 2: chestnut(), 3: cone(), 4: owl(), 5: hedgehog(), 6: monkey, 7: bird(brown), 8: cookie(), 9: chocolate(),
-      10: coconut() },
+    items: { 1: acorn(), 2: chestnut(), 3: cone(), 4: owl(), 5: hedgehog(), 6: monkey, 7: bird(brown), 8: cookie(), 9: chocolate(), 10: coconut() },
     finalItem: bear,
-    cards: [[hedgehog(), '고슴도치', 'A brown hedgehog'], [[acorn(), chestnut(), cone()], '열매', 'Brown things'],
-      [bear, '곰', 'A brown bear']],
+    cards: [[hedgehog(), '고슴도치', 'A brown hedgehog'], [[acorn(), chestnut(), cone()], '열매', 'Brown things'], [bear, '곰', 'A brown bear']],
   }
 })

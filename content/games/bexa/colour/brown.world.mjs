@@ -35,8 +35,8 @@ const sack = () => shadow(0, 0, 54) + several(6, i => plump(egg(i * 13 - 32, -92
   solid('M-40 -84Q-64 -20 -46 0H46Q64 -20 40 -84Z', '#ecd3a4', oval(0, -38, 14, 21, brown), stroke('M0 -54V-22', '#ecd3a4', 3)) +
   block(-47, -92, 94, 18, 9, '#e0bf88')
 const bar = () => put(chocolate(), [0, -74, 1.2, -14]) + solid('M-52 -70L0 -52L52 -76V0H-52Z', foil, box(-54, -44, 108, 32, 0, teal))
-export const works = () => shadow(0, 0, 190) + rows([[110, 290], [156, 240]], (x, tall) => cloud(x + 24, -tall - 26, 0.4) +
-  block(x - 17, -tall, 34, tall, 5, copper)) +
+export const works = () => shadow(0, 0, 190) + rows([[110, 290], [156, 240]],
+  (x, tall) => cloud(x + 24, -tall - 26, 0.4) + block(x - 17, -tall, 34, tall, 5, copper)) +
   solid('M-180 0V-150L-70 -206V-150L40 -206V-150H180V0Z', brown) +
   several(12, i => block(i % 6 * 58 - 172, (i / 6 | 0) * 66 - 138, 53, 60, 7, lighter(brown, 0.1))) +
   rod('M-186 -148L-70 -208V-152L40 -208V-152H186', cream, 12) +

@@ -67,8 +67,7 @@ function colouring({ vehicles, jumping = 1, driving = 2, blank }) {
     const cut = drawing => place(drawing, half[0] - at[0], half[1] - at[1])
     const paper = cut(page(...edges, blank)), eyeless = without(traced, 'eyes')
     const whole = (what, under = '') => picture(2 * half[0], 2 * half[1], under, cut(fitted(what, x, y, room)))
-    const shadowed = slot ? withPart(figure, slot, { on: 'all', shows: oval(0, -2, 122, 11, '#20203a', { see: 0.18 }),
-      under: 'underside' }) : figure
+    const shadowed = slot ? withPart(figure, slot, { on: 'all', shows: oval(0, -2, 122, 11, '#20203a', { see: 0.18 }), under: 'underside' }) : figure
     return {
       [coloured]: whole(figure, paper), [outline]: lineArt(whole(eyeless), { on: paper + cut(fitted(silhouette(eyeless, blank ?? unpainted), x, y, room)) }),
       [`sketch/${bones}.json`]: skeleton(shadowed, { [jumping]: lowHop, [driving]: 'drive' },

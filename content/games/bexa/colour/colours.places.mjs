@@ -17,8 +17,7 @@ export const along = (w, count, y, drawing) =>
 export function courses(w, top, bottom, [across, up], joint, colours, round = 5) {
   const long = w / across, high = (bottom - top) / up
   return box(0, top, w, bottom - top, 0, joint) + several(up, row => several(across + 1, i =>
-    box((i - row % 2 / 2) * long + 2, top + row * high +
-      2, long - 4, high - 4, round, colours[(i % across * 7 + row * row) % colours.length])))
+    box((i - row % 2 / 2) * long + 2, top + row * high + 2, long - 4, high - 4, round, colours[(i % across * 7 + row * row) % colours.length])))
 }
 
 /** A floor whose boards run towards the eye. */

@@ -81,8 +81,8 @@ export const boat = colour => rod('M0 24V-76', wood, 5) +
   solid(rounded(5, [-6, -56], [-6, 14], [-44, 14]), lighter(colour, 0.3)) +
   solid(rounded(14, [-62, 22, 3], [66, 22, 3], [46, 56], [-44, 56]), colour)
 
-export const toyCar = colour => solid(rounded(16, [-58, 22], [-58, -10], [-36, -12, 3], [-24, -42], [24, -42], [36, -12, 3], [60, -8],
-  [60, 22]), colour,
+export const toyCar = colour => solid(rounded(16, [-58, 22], [-58, -10], [-36, -12, 3], [-24, -42], [24, -42], [36, -12, 3], [60, -8], [60, 22]),
+  colour,
   shape(slab(-22, -32, 22, -10, 9, 3), '#e6f7ff')) + both(s => bead(s * 32, 22, 14, '#5b5378') + disc(s * 32, 22, 5, white))
 
 export const sock = colour => solid('M-8 -52H34V14Q34 28 22 34L-16 52Q-38 58 -42 40Q-44 28 -28 20L-8 8Z', colour,

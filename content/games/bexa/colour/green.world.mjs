@@ -12,8 +12,7 @@ const cane = '#9fd45a', deep = '#2a9a5a', rope = '#e8c88f', stone = '#d9b8a0', w
 export const bamboo = (tall, colour = cane) => several(Math.ceil(tall / 64), i => block(-12, -64 - i * 64, 24, 66, 7, colour) +
   (i % 2 ? leaf(8, -64 - i * 64, i % 4 > 1 ? -64 : 56, 0.8, green) : ''))
 const frond = colour => solid('M0 0C-74 -10 -66 -110 0 -160C66 -110 74 -10 0 0Z', colour,
-  stroke('M0 0V-140' + several(4, i => `M${i * 6 - 44} ${-50 - i * 26}L0 ${-20 - i * 28}L${44 - i * 6} ${-50 - i * 26}`),
-    lighter(colour, 0.35), 3))
+  stroke('M0 0V-140' + several(4, i => `M${i * 6 - 44} ${-50 - i * 26}L0 ${-20 - i * 28}L${44 - i * 6} ${-50 - i * 26}`), lighter(colour, 0.35), 3))
 const fern = () => put(frond(deep), [0, 0, 0.8, -58], [0, 0, 0.8, 58]) + put(frond(green), [0, 0, 0.9, -24], [0, 0, 1, 18])
 export const liana = long => stroke(`M0 0q14 ${long / 4} 0 ${long / 2}t0 ${long / 2}`, deep, 5) +
   several(Math.floor(long / 30), i => leaf(0, 26 + i * 30, i % 2 ? 120 : -120, 0.55, i % 3 ? green : cane))

@@ -38,8 +38,7 @@ const pumpkinHouse = () => shadow(0, 0, 110) + block(40, -190, 24, 50, 4, timber
 const cart = () => shadow(0, 0, 90) + put(gourd(orange), [-36, -96, 0.6], [38, -94, 0.55], [0, -116, 0.6]) +
   rod('M70 -52L124 -8', timber, 8) +
   rows([-88, -64], y => block(-80, y, 160, 24, 6, wood)) +
-  place(around(8, stroke('M0 0V-30', timber, 4)) + disc(0, 0, 31, 'none', { line: shade(timber), width: 7 }) +
-    bead(0, 0, 7, timber), -10, -34)
+  place(around(8, stroke('M0 0V-30', timber, 4)) + disc(0, 0, 31, 'none', { line: shade(timber), width: 7 }) + bead(0, 0, 7, timber), -10, -34)
 const drifting = (w, count, y, h) => scattered(count, { y, w: w - 40, x: 20, h }, (x, top, near, i) =>
   leaf(x, top, i * 67, 0.36 * near, fall[i % 3]))
 
@@ -68,8 +67,7 @@ export const world = {
   way: w => box(0, 384, w, 190, 0, down('#f0d3a0', '#e3b982')) + stroke(`M0 440H${w}M0 506H${w}`, '#d9ab72', 14, 0.6) +
     along(w, 20, 376, rod('M-46 -34H46M-46 -16H46', wood, 6) + rod('M0 4V-46', timber, 9)) + drifting(w, 40, 410, 150) +
     hill(w, 614, 566, autumn.near, { swing: 6, waves: 6 }) + along(w, 8, 618, i => put(pumpkin(), [0, 0, 0.6 + i % 2 * 0.2], [66, 0, 0.4])),
-  sights: [pumpkinHouse, () => tree(-40, 0, 2.4, orange) + tree(60, 0, 1.6, '#ffb03d'), barn, () => scarecrow() +
-    put(pumpkin(), [70, 0, 0.6]), cart],
+  sights: [pumpkinHouse, () => tree(-40, 0, 2.4, orange) + tree(60, 0, 1.6, '#ffb03d'), barn, () => scarecrow() + put(pumpkin(), [70, 0, 0.6]), cart],
 
   stage: () => sky(1024, 450, ['#27406e', '#3f7090', '#9fc0a8']) + stars(1024, 260, 26) + bank(1024, 11, 400, 64, '#4a7480') +
     box(0, 430, 1024, 184, 0, down('#7f9a62', '#5f7f52')) + rod('M512 130q-6 -50 40 -62', '#5f9e45', 34) + leaf(500, 116, -76, 1.8) +

@@ -15,8 +15,7 @@ const cherryBlossom = () => cheerful(around(5, solid('M0 0C-44 -30 -26 -66 -8 -6
   disc(0, 0, 25, lighter(pink, 0.6)), -5, 0.46)
 const flamingo = () => alive({
   tail: [solid(rounded(6, [30, -6], [76, -14], [44, 26]), shade(pink, 0.2)), 40, 6],
-  body: rod('M4 30V112h-14M14 30L38 62L6 72', shade(pink), 6) + rod('M-26 6C-62 -16 -14 -44 -30 -76', pink, 17) +
-  solid(egg(8, 6, 46, 31), pink) +
+  body: rod('M4 30V112h-14M14 30L38 62L6 72', shade(pink), 6) + rod('M-26 6C-62 -16 -14 -44 -30 -76', pink, 17) + solid(egg(8, 6, 46, 31), pink) +
     solid('M-50 -92Q-80 -90 -76 -62Q-66 -74 -50 -74Z', cream, disc(-78, -64, 12, '#6b5a78')) + solid(egg(-34, -86, 24, 22), pink),
   armR: [solid(egg(18, 6, 27, 16), shade(pink, 0.2)), 0, 0],
 }, { face: { at: [-36, -89], size: 0.62, apart: 0, mouth: 0 } })
@@ -30,13 +29,12 @@ const cherryLake = () => sky(1024, 320, skies.morning) + cloud(590, 70, 0.6) + h
 
 const sweetLand = () => sky(1024, 360, ['#9fe3ea', '#d9f7ee', '#fffbe0']) + cloud(640, 80, 0.6) +
   rows([[150, 330, 150, '#fff0b8'], [470, 340, 130, '#c4f0d9'], [860, 340, 160, '#cfe3ff']], (x, y, r, colour) =>
-    plump(egg(x, y, r * 1.3, r * 0.8), colour) + shape(puffs([[x - 44, y - r * 0.66, 24], [x, y - r * 0.64, 32],
-      [x + 44, y - r * 0.66, 24]]), white)) +
+    plump(egg(x, y, r * 1.3, r * 0.8), colour) + shape(puffs([[x - 44, y - r * 0.66, 24], [x, y - r * 0.64, 32], [x + 44, y - r * 0.66, 24]]),
+      white)) +
   hill(1024, 614, 356, ['#fff3d0', '#f8dca8'], { swing: 8, waves: 2 }) + cane(540, 390, 1) + cane(985, 440, 1.4) +
   rod('M849 420V230', biscuit, 12) + shadow(849, 426, 30) + stroke('M108 230Q92 320 70 420', white, 3) + bead(70, 424, 13, '#8fd0ff') +
   shadow(692, 440, 70) + block(672, 372, 40, 68, 12, white) + plump(egg(692, 370, 104, 17), white) + shadow(274, 462, 124) +
-  rows([[470, 450, '#ffd92b'], [500, 466, '#8fd0ff'], [800, 462, '#8fe0b0'], [900, 470, '#ffd92b']], (x, y, colour) =>
-    bead(x, y, 13, colour))
+  rows([[470, 450, '#ffd92b'], [500, 466, '#8fd0ff'], [800, 462, '#8fe0b0'], [900, 470, '#ffd92b']], (x, y, colour) => bead(x, y, 13, colour))
 
 const sweetShop = () => walls(1024, 614, 440, '#dff0ff', { paper: 'dots', ground: '#f6dfbc' }) + dripping(0, 1024, 0, 11, '#ffd6ea', 60) +
   shelf(250, 290, { w: 300, on: rows([[-100, '#ffd92b', 64], [-36, '#8fe0b0', 80], [34, '#ffab70', 56], [100, '#b9a8ee', 72]],

@@ -39,8 +39,7 @@ const lollies = () => put(lolly(pink), [-40, -112, 1.7], [54, -72, 1.1])
 const candle = () => disc(0, -108, 36, glow('#fff6c4')) +
   solid(slab(-10, -88, 10, 0, 4), white, stroke('M-12 -10l24 -12M-12 -38l24 -12M-12 -66l24 -12', pink, 7)) +
   plump('M0 -124Q18 -96 0 -92Q-18 -96 0 -124Z', gold, 1)
-const mixer = () => shadow(0, 0, 66) + block(-60, -16, 120, 18, 8, pink) + block(-58, -110, 32, 100, 10, pink) +
-  rod('M20 -100V-50', steel, 7) +
+const mixer = () => shadow(0, 0, 66) + block(-60, -16, 120, 18, 8, pink) + block(-58, -110, 32, 100, 10, pink) + rod('M20 -100V-50', steel, 7) +
   solid(slab(-62, -140, 54, -94, 23), pink, disc(-34, -117, 8, white)) + put(dollop(white), [22, -60, 1]) +
   solid('M-22 -64H64Q62 -14 21 -14T-22 -64Z', mint)
 const wafer = (w, top, bottom) => box(0, top, w, bottom - top, 0, '#e8bc80') + several(Math.round((bottom - top) / 36), row =>
@@ -49,8 +48,8 @@ const wafer = (w, top, bottom) => box(0, top, w, bottom - top, 0, '#e8bc80') + s
 const land = w => sky(w, 360, ['#5fd0e0', '#b5f0ec', '#f3fff0']) +
   along(w, Math.round(w / 360), 80, i => cloud(0, i * 53 % 60, 0.75, '#ffdcee')) +
   along(w, Math.round(w / 228), 330, i => put(plump(egg(0, 0, 112, 118), [icing, '#fff3c4', '#c9f3e0'][i % 3]) +
-    plump('M-78 -84Q0 -154 78 -84Q66 -52 46 -76Q24 -36 2 -72Q-22 -48 -38 -76Q-64 -56 -78 -84Z', white) +
-    put(cherry(), [0, -126]), [0, i % 2 * 34])) +
+    plump('M-78 -84Q0 -154 78 -84Q66 -52 46 -76Q24 -36 2 -72Q-22 -48 -38 -76Q-64 -56 -78 -84Z', white) + put(cherry(), [0, -126]),
+    [0, i % 2 * 34])) +
   hill(w, 614, 340, ['#c9f5dc', '#8fe0c0'], { swing: 8, waves: 4 })
 
 export const world = {

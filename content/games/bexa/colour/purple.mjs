@@ -10,8 +10,7 @@ import { bird, bloom, boots, butterfly, cheerful, coated, dyed, fish, kite, leaf
 import { purple, weed, world } from './purple.world.mjs'
 
 const grapes = () => rod('M0 -44q0 -16 10 -24', '#9a6b45', 6) + leaf(2, -50, -70, 0.85) +
-  rows([[0, 54], [-15, 28], [15, 28], [-30, 0], [30, 0], [0, 2], [-42, -26], [42, -26], [-15, -29], [15, -29]], (x, y) =>
-    bead(x, y, 18, purple))
+  rows([[0, 54], [-15, 28], [15, 28], [-30, 0], [30, 0], [0, 2], [-42, -26], [42, -26], [-15, -29], [15, -29]], (x, y) => bead(x, y, 18, purple))
 const aubergine = () => cheerful(solid('M-18 -44Q0 -60 18 -44Q20 -16 38 10C56 70 -56 70 -38 10Q-20 -16 -18 -44Z', purple) +
   rod('M0 -52q0 -12 8 -18', '#5cb84f', 7) + solid('M-26 -30Q-22 -58 0 -58Q22 -58 26 -30L10 -38L0 -24L-10 -38Z', '#5cc24f'), 14, 0.7)
 const octopus = () => alive({

@@ -13,8 +13,7 @@ export const shell = (colour = purple) => block(-22, 30, 44, 18, 7, shade(colour
 export const weed = (x, y, tall, colour = '#5fd0a8') => rows([[-16, 0.7], [16, 0.8], [0, 1]], (dx, share) =>
   rod(`M${x + dx} ${y}q-18 ${-tall * share / 4} 0 ${-tall * share / 2}t0 ${-tall * share / 2}`, colour, 13))
 const coral = (colour = purple) =>
-  rod('M0 0V-150M0 -40Q-56 -44 -56 -110M-54 -80Q-84 -84 -84 -116M0 -66Q50 -70 50 -136M44 -92Q80 -92 80 -118M0 -106Q-26 -110 -26 -142',
-    colour, 19)
+  rod('M0 0V-150M0 -40Q-56 -44 -56 -110M-54 -80Q-84 -84 -84 -116M0 -66Q50 -70 50 -136M44 -92Q80 -92 80 -118M0 -106Q-26 -110 -26 -142', colour, 19)
 const sponges = () => rows([[-34, 76, -12], [34, 92, 12], [0, 126, 0]], (x, tall, turn) =>
   place(solid(rounded(10, [-12, 0], [-22, -tall], [22, -tall], [12, 0]),
     '#b06ae8', disc(4, -tall / 2, 5, lilac)) + oval(0, 8 - tall, 15, 5, shade(purple, 0.6)), x / 2, 0, { turn }))
@@ -71,7 +70,6 @@ export const world = {
   light: () => disc(0, 6, 60, glow('#f6e3ff')) + place(jelly(), 0, 6, { size: 0.75 }),
 
   title: { hero: [590, 456], pot: [366, 460],
-    scenery: () => land(1024) + put(palace(), [150, 390, 1.1]) + weed(990, 400, 260) + put(coral(), [880, 400, 1.1]) +
-      put(chest(), [790, 440, 0.7]) +
+    scenery: () => land(1024) + put(palace(), [150, 390, 1.1]) + weed(990, 400, 260) + put(coral(), [880, 400, 1.1]) + put(chest(), [790, 440, 0.7]) +
       put(shoal(), [560, 80]) + put(jelly(), [790, 150, 0.8]) },
 }

@@ -43,8 +43,7 @@ export const world = {
   studio: () => courses(1024, 0, 390, [13, 11], '#ffe9dc', ['#ffc9b8', '#ffd3c2', '#fcbfae']) +
     box(0, 384, 1024, 230, 0, down('#d9d6ec', '#f0edf8')) +
     place(arch(660, 400, red) + arch(620, 380, cream) + arch(596, 368, down('#bfe6ff', '#f0faf0')), 530, 388) +
-    place(shape('M-298 0V-70Q-150 -120 0 -76T298 -84V0Z', '#cdeeb0') + put(berryHouse(), [-190, -50, 0.4], [200, -46, 0.5]), 530, 388,
-      { see: 0.6 }) +
+    place(shape('M-298 0V-70Q-150 -120 0 -76T298 -84V0Z', '#cdeeb0') + put(berryHouse(), [-190, -50, 0.4], [200, -46, 0.5]), 530, 388, { see: 0.6 }) +
     stroke('M250 400L130 614M810 400L930 614', '#ffd95e', 12) + put(reel(), [82, 176]) + put(ladder(330), [176, 420, 1, 3]) +
     shelf(950, 176, { w: 130 }) + shelf(950, 276, { w: 130 }) + put(helmet(), [950, 166], [950, 266]) +
     oval(872, 420, 44, 11, red) + rod('M872 416V-10', gold, 13) + put(bell(), [530, 0, 0.8]) +

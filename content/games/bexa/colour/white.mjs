@@ -51,15 +51,13 @@ const dress = colour => solid('M-24 -52H-12Q0 -36 12 -52H24L22 -12L52 44Q0 62 -5
 const shorts = colour => solid(rounded(6, [-40, -46], [40, -46], [52, 40], [8, 44], [0, -2], [-8, 44], [-52, 40]), colour,
   stroke('M-44 -30H44M-44 -8q18 0 18 -20M44 -8q-18 0 -18 -20', shade(colour, 0.45), 3))
 
-const pasture = () => sky(1024, 380, deepSky) + hill(1024, 614, 336, ['#7fd0b0', '#6fc49a'], { swing: 22, waves: 1.8 }) +
-  windmill(760, 372, 0.42) +
+const pasture = () => sky(1024, 380, deepSky) + hill(1024, 614, 336, ['#7fd0b0', '#6fc49a'], { swing: 22, waves: 1.8 }) + windmill(760, 372, 0.42) +
   hill(1024, 614, 376, grass, { swing: 8, from: 1 }) + fence(190, 412, 11, 1, wood) + tree(990, 392, 1.3, '#45ab5b') +
-  shadow(591, 474, 76) + shadow(931, 478, 44) + rows([[240, 470], [760, 460], [420, 450]], (x, y) => tulip(x, y, 1.1, '#ffd23e') +
-    tuft(x + 30, y + 6))
+  shadow(591, 474, 76) + shadow(931, 478, 44) + rows([[240, 470], [760, 460], [420, 450]],
+    (x, y) => tulip(x, y, 1.1, '#ffd23e') + tuft(x + 30, y + 6))
 
 const polarNight = () => sky(1024, 360, ['#23307a', '#2f5aa8', '#4f9ac4']) + stars(1024, 240, 26) +
-  rows([[0, '#7ff5c4'], [34, '#b99cf5']], (y, colour) => stroke(`M160 ${150 + y}Q330 ${40 + y} 500 ${110 + y}T1040 ${50 + y}`, colour, 44,
-    0.22)) +
+  rows([[0, '#7ff5c4'], [34, '#b99cf5']], (y, colour) => stroke(`M160 ${150 + y}Q330 ${40 + y} 500 ${110 + y}T1040 ${50 + y}`, colour, 44, 0.22)) +
   rows([[90, 1.3], [500, 1.5], [560, 1], [1000, 1.5]], (x, size) => fir(x, 340, size, { leaves: '#3f86a8' })) +
   hill(1024, 614, 326, ['#7fc0f0', '#5a9ade'], { swing: 5 }) + oval(120, 440, 150, 34, '#2f68b8', { line: '#a8dcff', width: 5 }) +
   stroke('M420 450l60 -16M450 464l90 -24M800 440l70 -18', '#a8dcff', 4) + shadow(300, 408, 110) + shadow(640, 444, 66) +

@@ -20,8 +20,7 @@ const polarBear = () => shadow(0, 0, 80) + rows([-58, 18], x => block(x, -46, 32
 const sledge = () => shadow(0, 0, 70) + rod('M-64 -4H50q26 0 20 -28M-36 -4V-26M28 -4V-26', '#ff8f7a', 7) +
   block(-62, -36, 116, 14, 6, wood) +
   rows([[-28, -52], [8, -52], [-10, -80]], (x, y) => bead(x, y, 18, snow))
-const spike = (half, tall) => plump(rounded(5, [-half, 0], [-half, half * 1.6 - tall], [0, -tall], [half, half * 1.6 - tall], [half, 0]),
-  ice) +
+const spike = (half, tall) => plump(rounded(5, [-half, 0], [-half, half * 1.6 - tall], [0, -tall], [half, half * 1.6 - tall], [half, 0]), ice) +
   shape(`M${-half} 0V${half * 1.6 - tall}L0 ${-tall}V0Z`, white, { see: 0.55 })
 const crystals = () => put(spike(17, 100), [-22, 0, 1, -20], [24, 0, 0.8, 22]) + spike(21, 140)
 const snowyFirs = () => fir(-40, 0, 2.2, { snow: true, leaves: '#3f96a8' }) + fir(56, 0, 1.4, { snow: true, leaves: '#3f96a8' })

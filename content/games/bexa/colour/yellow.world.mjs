@@ -18,8 +18,7 @@ const bee = () => rows([[-4, -18], [16, 22]], (x, turn) =>
   disc(-22, -5, 4, ink) + stroke('M-29 7q6 7 13 1', ink, 3)
 const sunHead = () => around(14, plump('M0 -20Q-19 -44 0 -68Q19 -44 0 -20Z', yellow, 2)) + bead(0, 0, 29, '#b9803f') +
   around(8, disc(0, -17, 3, stripe))
-const sunflower = (tall = 170) => rod(`M0 0Q10 ${-tall / 2} 0 ${-tall}`, stem, 9) + leaf(4, -tall * 0.3, -62, 1.1) +
-  leaf(4, -tall * 0.45, 62) +
+const sunflower = (tall = 170) => rod(`M0 0Q10 ${-tall / 2} 0 ${-tall}`, stem, 9) + leaf(4, -tall * 0.3, -62, 1.1) + leaf(4, -tall * 0.45, 62) +
   place(sunHead(), 0, -tall, { size: 0.85 })
 const sunflowers = () => put(sunflower(120), [-66, 0, 0.85], [70, 0, 0.7]) + sunflower(200)
 const skep = () => shadow(0, 0, 90) + rod('M-56 0V-30M56 0V-30', wood, 12) + block(-92, -42, 184, 16, 7, wood) +
@@ -29,8 +28,7 @@ const honeyPot = () => shadow(0, 0, 56) + solid('M-44 -102Q-76 -60 -56 -16Q-48 2
   box(-80, -62, 160, 36, 0, cream)) +
   put(bee(), [10, -42, 0.42])
 const honeyJar = () => honeyPot() + dripping(-50, 50, -112, 3, honey, 16)
-const lemonTree = () => tree(0, 0, 2.1, '#7fce66') + rows([[-42, -122], [8, -168], [42, -110], [-8, -96]], (x, y) =>
-  icon('lemon', x, y, 36))
+const lemonTree = () => tree(0, 0, 2.1, '#7fce66') + rows([[-42, -122], [8, -168], [42, -110], [-8, -96]], (x, y) => icon('lemon', x, y, 36))
 
 const land = w => sky(w, 340, ['#2f96f0', '#6fc4ff', '#d9f3ff']) + bank(w, Math.round(w / 110), 250, 62, '#eef8ff') +
   hill(w, 614, 268, ['#ffec80', '#f8dc50'], { swing: 18, waves: 2 }) + hill(w, 614, 318, ['#a8dc70', '#7fc858'], { swing: 4, waves: 3 }) +
@@ -43,8 +41,7 @@ export const world = {
     put(shape(hexagon(52), down('#6fc4ff', '#d9f3ff')) + put(sunHead(), [0, 6, 0.5]), [76, 166], [940, 166]) +
     box(0, 404, 1024, 210, 0, down('#e8b868', '#f6d89a')) + block(-10, 392, 1044, 22, 0, '#e8a83a') + mat('#cfe8ff', white) +
     dripping(0, 1024, 0, 13, honey, 46) + put(bee(), [96, 292, -1, 8], [944, 290, 0.9, -8]) + put(honeyJar(), [60, 500, 0.85], [120, 598]) +
-    oval(300, 596, 60, 10, honey) + put(rod('M0 0H84', wood, 9) + several(4, i => block(i * 11 - 40, -16, 10, 32, 5, '#e8a83a')),
-      [300, 584, 1, -6]),
+    oval(300, 596, 60, 10, honey) + put(rod('M0 0H84', wood, 9) + several(4, i => block(i * 11 - 40, -16, 10, 32, 5, '#e8a83a')), [300, 584, 1, -6]),
   vessel: honeyPot,
 
   land,
@@ -69,7 +66,6 @@ export const world = {
   light: () => disc(0, 10, 56, glow('#fffbe0')) + place(bee(), 0, 10, { size: 0.8 }),
 
   title: { hero: [520, 170], isAloft: true, pot: [750, 466],
-    scenery: () => land(1024) + disc(520, 170, 220, glow('#fffbe0')) + trail([520, 366], [512, 640], 600, 60) +
-      put(skep(), [300, 440, 0.95]) +
+    scenery: () => land(1024) + disc(520, 170, 220, glow('#fffbe0')) + trail([520, 366], [512, 640], 600, 60) + put(skep(), [300, 440, 0.95]) +
       put(sunflowers(), [100, 420, 1.3], [940, 420, 1.15]) + put(bee(), [290, 150, -0.8, 10], [620, 390, 0.7]) },
 }

@@ -60,8 +60,7 @@ const sounds = lang => ({
 
 export default {
   game: [1, 2],
-  tile: standing(vehicle('valo'), 56, 98, 0.34, 'cheer', 0) + place(foam(2), 34, 50, { size: 0.3 }) + drop(74, 24, 7, water) +
-    drop(94, 30, 5, water),
+  tile: standing(vehicle('valo'), 56, 98, 0.34, 'cheer', 0) + place(foam(2), 34, 50, { size: 0.3 }) + drop(74, 24, 7, water) + drop(94, 30, 5, water),
   files: lang => ({
     ...narrated({
       opText: lang('진흙이 잔뜩 묻었어요.\n깨끗하게 씻겨 줄까요?', 'Oh no, mud everywhere!\nShall we wash it off?'),

@@ -37,8 +37,7 @@ function mud(name) {
   const [left, top, size] = bathers.find(who => who.name === name).stands
   return rows(smudges[name], (x, y, i) => smudge((x - left) / size, (y - top) / size, 0.36 + i % 3 * 0.07, i * 70))
 }
-const beads = rows([[8, -112], [26, -146], [56, -150], [98, -128], [104, -92], [78, -76], [34, -80], [12, -56], [54, -98], [90, -46],
-  [42, -42]],
+const beads = rows([[8, -112], [26, -146], [56, -150], [98, -128], [104, -92], [78, -76], [34, -80], [12, -56], [54, -98], [90, -46], [42, -42]],
   (x, y, i) => droplet(x, y, 0.42 + i % 3 * 0.08))
 const washable = name => withPart(withPart(vehicle(name), 'skin', { at: [54, -90],
   shows: { mud: mud(name), bare: '', glints: glints([0, -140, 10], [112, -120, 12], [96, -66, 8], [10, -70, 7]) } }),

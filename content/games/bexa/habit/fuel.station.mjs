@@ -42,8 +42,7 @@ export const underRoof = walls(1024, 614, 420, '#c4eee6', { paper: 'stripes', ti
   shadow(276, 462, 84) + solid(slab(210, 196, 346, 452, 40, 8), coral, box(200, 418, 160, 12, 0, milk)) +
   block(198, 442, 160, 22, 10, '#8d87ad') +
   bead(278, 248, 34, milk) + drop(278, 250, 17, honey) + shadow(811, ground, 74) + shadow(512, ground, 170)
-export const eaves = place(awning(1060, coral, 15), 512, -6) + rows([380, 644], x => stroke(`M${x} 30V112`, '#8d87ad', 5)) +
-  cone(980, 606, 1.1)
+export const eaves = place(awning(1060, coral, 15), 512, -6) + rows([380, 644], x => stroke(`M${x} 30V112`, '#8d87ad', 5)) + cone(980, 606, 1.1)
 
 /** The pump's window, whose three bars light up. */
 export const meter = lit => (lit ? '' : block(-56, -42, 112, 88, 18, milk)) +
@@ -58,8 +57,7 @@ export const robot = alive({
   armR: [rod('M50 -88Q76 -84 78 -60', blue, 13) + bead(78, -54, 13, coral), 50, -88],
   body: solid(slab(-58, -112, 58, -24, 30), blue) + disc(0, -66, 30, milk) + disc(0, -66, 25, '#fff0bd'),
   fuel: [drop(0, -64, 13, honey), 0, -64],
-  head: [both(s => bead(s * 62, -146, 12, coral)) + solid(slab(-60, -186, 60, -108, 34), '#6fb4fa') +
-    box(-48, -175, 96, 57, 24, '#f0fbff'), 0, -110],
+  head: [both(s => bead(s * 62, -146, 12, coral)) + solid(slab(-60, -186, 60, -108, 34), '#6fb4fa') + box(-48, -175, 96, 57, 24, '#f0fbff'), 0, -110],
 }, { face: { at: [0, -154], size: 0.85 }, foot: [0, 0] })
 
 const raised = 50, inTank = 20

@@ -68,8 +68,7 @@ const washstand = (left, top) => block(left + 18, top + 70, 1100, 300, 20, '#8f9
   several(6, i => block(left + 40 + i * 170, top + 112, 152, 200, 16, '#b0baf8') +
     place(solid(tooth, milk), left + 116 + i * 170, top + 150, { size: 0.36 })) +
   block(left, top + 50, 1100, 46, 22, '#f7c9d6') + box(left, top, 1100, 82, 26, down('#ffe6ee', milk))
-const bathMat = (x, y, half) => several(22, i => disc(x + half * Math.cos(i * Math.PI / 11), y + 36 * Math.sin(i * Math.PI / 11), half / 9,
-  milk)) +
+const bathMat = (x, y, half) => several(22, i => disc(x + half * Math.cos(i * Math.PI / 11), y + 36 * Math.sin(i * Math.PI / 11), half / 9, milk)) +
   oval(x, y, half, 42, '#9fdc8a') + oval(x, y, half - 24, 30, 'none', { line: milk, width: 4 })
 const bathDuck = (x, y) => oval(x, y - 4, 84, 16, '#a8e0fa') + lather(x + 56, y - 18, 0.6) +
   place(posed(duck), x, y, { flip: true, size: 0.85 })
@@ -94,8 +93,7 @@ function squeezer({ name, paste: colour }) {
   }, grown(vehicle(name), 1.3))
   const tubed = withPart(dollops, 'tube', { at, on: 'all',
     shows: { full: tilted(pasteTube(colour)), squeezed: tilted(pasteTube(colour, 26, 'happy', 'open')) } })
-  return { ...withPart(tubed, 'hand', { on: 'tube', at, shows: place(pointer, at[0] + 222, at[1] - 100, { turn: 100, size: 0.9 }) }),
-    reach: 760 }
+  return { ...withPart(tubed, 'hand', { on: 'tube', at, shows: place(pointer, at[0] + 222, at[1] - 100, { turn: 100, size: 0.9 }) }), reach: 760 }
 }
 const longing = together('stand', { hand: { size: again(3, 1, 0.86) } })
 const squeeze = i => move(1, looking(['wide', 'wide', 'happy', i < 2 ? 'open' : 'happy'], ['o', 'o', 'open', i < 2 ? 'smile' : 'open']), {

@@ -24,8 +24,7 @@ const mornings = [{
 
 const abed = ([name, colour]) => tuckedIn(vehicle(name), colour)
 // From the drive, a hand strokes each who is still asleep, along an arrow with two heads.
-const toAndFro = solid(rounded(4, [-56, 0], [-30, -21], [-30, -8], [30, -8], [30, -21], [56, 0], [30, 21], [30, 8], [-30, 8], [-30, 21]),
-  '#ff5d9e')
+const toAndFro = solid(rounded(4, [-56, 0], [-30, -21], [-30, -8], [30, -8], [30, -21], [56, 0], [30, 21], [30, 8], [-30, 8], [-30, 21]), '#ff5d9e')
 const hinted = figure => withPart(
   withPart(figure, 'way', { on: 'all', shows: { none: '', shown: place(toAndFro, 0, 46, { size: 1.5 }) } }),
   'hand', { on: 'all', shows: { none: '', shown: place(pointer, 0, -22, { size: 0.85, turn: 180 }) } })

@@ -62,8 +62,7 @@ export default {
     'narr_1.mp3': voice(lang('친구가 갖고 싶은 선물을 아래에서 골라 눌러요!', 'Look at what your friend wants, and tap the same present!')),
     'card_0.mp3': effect('twinkle'),
     ...filesOf(recipients, ([name, kind]) => ({
-      [`snd_${name}_${kind}.mp3`]: voice(kind === 'thanks' ? lang('정말 고마워!', 'Thank you so much!') : lang('야호, 신난다!',
-        'Hooray, my present!'), name),
+      [`snd_${name}_${kind}.mp3`]: voice(kind === 'thanks' ? lang('정말 고마워!', 'Thank you so much!') : lang('야호, 신난다!', 'Hooray, my present!'), name),
     })),
 
     'op.jpg': picture(1024, 614, lane, place(home(0), 840, 366, { size: 1.15 }), standing(vehicle('wemi'), 840, 372, 0.7, 'wave'),

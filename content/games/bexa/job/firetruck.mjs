@@ -25,8 +25,7 @@ const front = rows(windows, (x, y) => block(x - 100, y + 84, 200, 22, 9, '#fff3d
   place(awning(130, red, 5), 707, 372) + bead(707, 170, 26, gold) + bead(707, 170, 8, red) +
   rows([630, 784], x => bush(x, 552, 0.55, { dots: '#ff8fa8' }))
 
-const hydrant = shadow(46, 570, 34) + block(14, 496, 64, 20, 8, gold) + solid(slab(24, 466, 68, 568, 22, 4), red) +
-  block(16, 556, 60, 14, 5, red) +
+const hydrant = shadow(46, 570, 34) + block(14, 496, 64, 20, 8, gold) + solid(slab(24, 466, 68, 568, 22, 4), red) + block(16, 556, 60, 14, 5, red) +
   block(19, 486, 54, 9, 4, white) + bead(46, 464, 7, gold)
 const pipe = rod('M46 520Q40 590 80 586T112 530', '#fff0c4', 15) + bead(46, 520, 12, gold)
 const nozzle = rod('M-24 0H34', spares.chrome, 24) + solid(rounded(5, [24, -17], [62, -10], [62, 10], [24, 17]), gold) +

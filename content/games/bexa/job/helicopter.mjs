@@ -120,8 +120,7 @@ export default {
     'air_3_i.json': skeleton(vehicle('ziva'), ['stand', together('drive', { siren: { look: again(2, 'left', 'right') } })],
       { size: 1.2, middle: 86, flip: true }),
     'air_3_a.json': skeleton(cushion, [move(0.6, { body: squash([1, 0.72, 1.12, 0.94, 1]) })]),
-    'air_3_j.json': skeleton(child('dino', face('happy'), { slot: 'face0_0' }), ['stand', 'cheer', once('shake')],
-      { size: 0.8, middle: 110 }),
+    'air_3_j.json': skeleton(child('dino', face('happy'), { slot: 'face0_0' }), ['stand', 'cheer', once('shake')], { size: 0.8, middle: 110 }),
     ...filesOf(friends, (name, i) => ({
       [`air_1-2_${letter(i)}.json`]: skeleton(friend(name), [callingForHelp], { size: 0.52, middle: 134 }),
       [`air_3_${letter((i + 4) % 6, 'c')}.json`]: skeleton(friend(name), ['wave', 'surprise', 'hop'], { size: 0.62, middle: 122 }),

@@ -39,8 +39,7 @@ function roofTerrace(x, top, i) {
 const treeHouse = (x, top, i) => [
   foliage([[x - 84, top - 14, 52], [x - 30, top - 56, 58], [x + 44, top - 50, 56], [x + 90, top - 4, 46], [x, top + 4, 62]],
     ['#ffb3d4', '#ff9fc8', '#8fe8e0', '#ffc9a8'][i]) +
-  solid(`M${x - 62} ${ground + 4}Q${x - 30} ${ground - 20} ${x - 34} ${top}H${x + 34}Q${x + 30} ${ground - 20} ${x + 62} ${ground + 4}Z`,
-    '#d9985f') +
+  solid(`M${x - 62} ${ground + 4}Q${x - 30} ${ground - 20} ${x - 34} ${top}H${x + 34}Q${x + 30} ${ground - 20} ${x + 62} ${ground + 4}Z`, '#d9985f') +
   rod(`M${x - 76} ${top + 12}l44 34M${x + 76} ${top + 12}l-44 34`, wood, 9) + block(x - 96, top, 192, 18, 8, '#ffd08a') +
   stroke(`M${x + 54} ${top + 16}V${ground}M${x + 80} ${top + 16}V${ground}${storeys(top, 26, y => `M${x + 54} ${y}h26`)}`, cream, 4),
   storeys(top + 10, 104, y => litWindow(x, y - 14, 28, 38)) + lantern(x - 84, top + 20, bulbs[i])]
@@ -48,8 +47,7 @@ function containers(x, top, i) {
   const count = Math.max(1, Math.round((ground - top) / 72)), tall = (ground + 4 - top) / count
   return [several(count, n => {
     const left = x - 86 + n % 2 * 12, y = top + n * tall, colour = ['#ff7f6a', '#5cb8f0', '#ffc94d', '#5cd9a8'][(n + i) % 4]
-    return block(left, y, 166, tall, 8, colour) + stroke(several(7, k => `M${left + 20 + k * 21} ${y + 12}v${tall - 28}`),
-      shade(colour, 0.3), 5) +
+    return block(left, y, 166, tall, 8, colour) + stroke(several(7, k => `M${left + 20 + k * 21} ${y + 12}v${tall - 28}`), shade(colour, 0.3), 5) +
       disc(left + 83, y + tall / 2 - 2, 23, cream) +
       icon(['banana', 'anchor', 'tropical-fish', 'teddy-bear'][(n + i) % 4], left + 83, y + tall / 2 - 2, 32)
   }), both(s => bulb(x + s * 76, top + 4, s < 0 ? '#ff9f9f' : '#8ff0b8'))]
@@ -65,8 +63,7 @@ function fairTower(x, top, i) {
 
 // ---- what stands behind
 const clockTower = [solid(slab(590, 210, 690, ground, 6), '#ffd9a0') + solid(rounded(8, [576, 216], [640, 120], [704, 216]), '#ff7b8a'),
-  disc(640, 264, 70, glow(warm), { see: 0.5 }) + disc(640, 264, 34, '#fff6d0') + stroke('M640 240V264l16 10', '#8a5f9c', 5) +
-  litWindow(640, 380)]
+  disc(640, 264, 70, glow(warm), { see: 0.5 }) + disc(640, 264, 34, '#fff6d0') + stroke('M640 240V264l16 10', '#8a5f9c', 5) + litWindow(640, 380)]
 const camp = [solid(rounded(8, [470, ground], [550, 396], [630, ground]), '#ff9f6b') +
   rows([[60, 1.6], [820, 1.3]], (x, size) => mushroom(x, ground, size)),
   disc(550, 490, 90, glow(warm), { see: 0.5 }) + shape(rounded(5, [516, ground], [550, 434], [584, ground]), down('#fff3b8', '#ffc85c')) +
@@ -74,8 +71,7 @@ const camp = [solid(rounded(8, [470, ground], [550, 396], [630, ground]), '#ff9f
 const ferry = [solid(slab(470, 290, 510, 350, 6), '#ff7b6b') + solid(slab(380, 334, 600, 410, 18), white) +
   solid(rounded(14, [320, 396], [660, 386], [620, 462], [350, 462]), '#ff7b6b', stroke('M310 412L670 402', white, 7)),
   several(5, i => bulb(414 + i * 38, 366, warm, 10)) + stroke('M400 478h170M430 492h110M460 506h50', warm, 4, 0.5)]
-const wheelLights = place(around(16, i => bulb(0, -130, bulbs[i % 4])) + around(8, bulb(0, -66, warm, 3.5)) + bulb(0, 0, warm, 11), 390,
-  ground - 187)
+const wheelLights = place(around(16, i => bulb(0, -130, bulbs[i % 4])) + around(8, bulb(0, -66, warm, 3.5)) + bulb(0, 0, warm, 11), 390, ground - 187)
 const scenes = [
   { perch: roofTerrace, sleepers: [['cat', 470, 486], ['owl', 640, 104]], over: [garland([270, 230], [590, 230], 9)],
     behind: [[skyline(1024, ground, { tall: 280 }),
@@ -96,8 +92,7 @@ const scenes = [
 ]
 
 // A festive night leaves more red than moonlight does, so that cream turns lilac and orange turns plum.
-const violet = colour => '#' + Buffer.from(colour.slice(1), 'hex').map((value, i) => value * [0.5, 0.36, 0.56][i] +
-  [8, 16, 62][i]).toString('hex')
+const violet = colour => '#' + Buffer.from(colour.slice(1), 'hex').map((value, i) => value * [0.5, 0.36, 0.56][i] + [8, 16, 62][i]).toString('hex')
 const heaven = stars(1024, 300) + moon(460, 108, 30)
 const things = (n, light) => {
   const { behind, perch, over } = scenes[n]

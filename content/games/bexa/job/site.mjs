@@ -27,8 +27,7 @@ const pebbles = (area, count, colour) => scattered(count, area, (x, y, near, i) 
 
 // ---- digging: the ground is cut open, and the earth in the pit sinks
 const pit = slab(350, 404, 840, 586, 1, 40)
-const pile = solid(`M352 420${'q24 -22 49 -4q24 -14 48 4'.repeat(5)}V584H352Z`, '#a86f45', pebbles({ x: 370, y: 444, w: 450, h: 120 }, 14,
-  '#d9b38c'))
+const pile = solid(`M352 420${'q24 -22 49 -4q24 -14 48 4'.repeat(5)}V584H352Z`, '#a86f45', pebbles({ x: 370, y: 444, w: 450, h: 120 }, 14, '#d9b38c'))
 const bank = pierced(`M0 410H1024V614H0Z${slab(354, 410, 836, 582, 1, 40)}`, down('#edc88f', '#d9a66b')) +
   rod('M0 414H348M842 414H1024', '#f9e2b5', 12) + pebbles({ y: 460, w: 330, h: 130 }, 7, '#c99a66') +
     pebbles({ x: 860, y: 460, w: 160, h: 130 }, 3, '#c99a66') +
@@ -92,8 +91,8 @@ const dune = solid('M148 422Q136 340 196 304Q230 230 300 196Q370 120 483 122Q596
 const trailer = rod('M820 500H900', spares.iron, 14) + solid(slab(130, 418, 836, 520, 12, 36), gold,
   stroke(several(7, i => `M${200 + i * 94} 440v56`), '#eea21c', 9)) +
   rows([260, 390, 700], x => place(spares.tyre(54, '#43b85c'), x, 528))
-const laden = withPart(vehicle('dravo'), 'bricks', { on: 'tipper', under: 'body', shows: place(place(bricks, -483, -420), -88, -141,
-  { size: 0.17 }) })
+const laden = withPart(vehicle('dravo'), 'bricks', { on: 'tipper', under: 'body',
+  shows: place(place(bricks, -483, -420), -88, -141, { size: 0.17 }) })
 
 // ---- the houses. A part is drawn about its own middle, and has its `look` only when it is painted.
 const pane = (x, y, r = 24) => shape(slab(x - r, y - r, x + r, y + r, r, 5), down('#e6f7ff', '#9fd6f7'), { line: white, width: 6 }) +
@@ -177,8 +176,7 @@ export default {
     'heavy_1_back.png': picture(1024, 614, digging),
     'heavy_2_back.png': picture(1024, 614, site(380, 'day', 700), shell, spares.cone(560, 400, 0.6)),
     'heavy_3_back.png': picture(1024, 614, pumping),
-    'heavy_4_back.png': picture(1300, 614, site(440, 'day', 1150, 1300), shadow(483, 580, 370), shadow(1014, 580, 170),
-      sign(60, 470, 'brick')),
+    'heavy_4_back.png': picture(1300, 614, site(440, 'day', 1150, 1300), shadow(483, 580, 370), shadow(1014, 580, 170), sign(60, 470, 'brick')),
     'heavy_5_back.png': picture(1024, 614, site(400, 'evening', 760), barrier(640, 450), sign(980, 450, 'house')),
     'heavy_6_back.png': picture(1024, 614, site(420, 'day', 960), shadow(512, 464, 350)), 'heavy_7_back.png': picture(1024, 614, park),
 

@@ -48,20 +48,17 @@ const rail = step => picture(380, 56, box(-40, 2, 416, 52, 26, spares.rubber), s
 
 const robots = { red: '#ff6b6b', blue: '#55b4fa', yellow: '#ffd84a', orange: '#ff9a3d', green: '#6cd06a', pink: '#ff9fd0' }
 const painted = draw => Object.fromEntries(Object.entries(robots).map(([name, colour]) => [name, draw(colour)]))
-const limb = (s, d, x, y) => [painted(colour => rod(d, '#8f96c4', 14) + bead(x, y, 14, colour)), s * (y < -30 ? 40 : 20),
-  y < -30 ? -108 : -46]
+const limb = (s, d, x, y) => [painted(colour => rod(d, '#8f96c4', 14) + bead(x, y, 14, colour)), s * (y < -30 ? 40 : 20), y < -30 ? -108 : -46]
 const robot = alive({
   legL: limb(-1, 'M-20 -46V-16', -22, -14), legR: limb(1, 'M20 -46V-16', 22, -14),
   armL: limb(-1, 'M-40 -108L-58 -74', -60, -68), armR: limb(1, 'M40 -108L58 -74', 60, -68),
-  body: painted(colour => solid(slab(-42, -128, 42, -40, 14), colour, stroke('M-44 -116H44M-44 -52H44', spares.chrome, 7)) +
-    disc(0, -84, 21, white) +
+  body: painted(colour => solid(slab(-42, -128, 42, -40, 14), colour, stroke('M-44 -116H44M-44 -52H44', spares.chrome, 7)) + disc(0, -84, 21, white) +
     heart(0, -85, 14, '#ff5d8e')),
   head: [painted(colour => rod('M0 -206v-20', spares.chrome, 6) + bead(0, -230, 10, gold) +
     both(s => block(s * 56 - 8, -184, 16, 30, 6, spares.chrome)) +
     solid(slab(-54, -210, 54, -128, 26), colour) + box(-44, -200, 88, 60, 20, '#f4fbff')), 0, -128],
 }, { face: { at: [0, -178], size: 0.85 } })
-const inColour = (name, does) => together(does, ...['legL', 'legR', 'armL', 'armR', 'body', 'head'].map(part =>
-  ({ [part]: { look: [name] } })))
+const inColour = (name, does) => together(does, ...['legL', 'legR', 'armL', 'armR', 'body', 'head'].map(part => ({ [part]: { look: [name] } })))
 const hello = move(1, looking('open', 'o'), { armR: { turn: again(2, -100, -70) } })
 const robotMoves = Object.fromEntries(Object.keys(robots).flatMap(name =>
   [[`${name}1`, inColour(name, hello)], [`${name}2`, inColour(name, 'dance')]]))
@@ -85,8 +82,7 @@ export default {
     'snd_car_move.mp3': effect('engine', { loud: -24 }), 'snd_pop_trash.mp3': effect('boing'), 'snd_trash_move.mp3': humming(2.5),
     'snd_down.mp3': effect('drop'), 'snd_push_trash.mp3': effect('munch'), 'snd_trash_success.mp3': effect('done'),
     'snd_bomb.mp3': effect('bang'),
-    'snd_robot.mp3': effect(({ repeat, glide }) => repeat(6, 0.13, i => glide([520, 780, 660][i % 3], [520, 780, 990][i % 3], 0.1,
-      { rich: 0.4 }))),
+    'snd_robot.mp3': effect(({ repeat, glide }) => repeat(6, 0.13, i => glide([520, 780, 660][i % 3], [520, 780, 990][i % 3], 0.1, { rich: 0.4 }))),
 
     'op.jpg': picture(1024, 614, marketFromAfar, puddle(640, 470, 1), leafHeap(960, 600, 1.5), leafHeap(40, 610, 1.2),
       scattered(26, { x: 540, y: 380, w: 480, h: 220 }, leaf), scattered(8, { y: 30, w: 1024, h: 160 }, leaf), sparkles(110, 440, 80),

@@ -8,8 +8,7 @@ import {
 const { chrome, iron } = spares, fall = ['#ff9a4d', '#f7bd3a', '#ee7656', '#ffd35c']
 
 // ---- the market square
-const maple = rounded(3, [0, -24], [7, -10], [21, -15], [16, -1], [25, 5], [8, 13], [0, 14], [-8, 13], [-25, 5], [-16, -1], [-21, -15],
-  [-7, -10])
+const maple = rounded(3, [0, -24], [7, -10], [21, -15], [16, -1], [25, 5], [8, 13], [0, 14], [-8, 13], [-25, 5], [-16, -1], [-21, -15], [-7, -10])
 export const leaf = (x, y, size, i, colour = fall[i % 4]) => place(
   shape(i % 3 ? maple : 'M0 -24Q24 -2 0 17Q-24 -2 0 -24Z', colour, { line: shade(colour, 0.25), width: 2 }) +
   stroke('M0 23V-12M0 6l-9 -7M0 6l9 -7', shade(colour, 0.45), 2), x, y, { size, turn: i * 67 })

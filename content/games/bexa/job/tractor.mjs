@@ -10,8 +10,7 @@ import { actor, cut, dragArrow, kid, noMood, rebuilt, ridden } from './labour.th
 const wood = '#d9a066', leaf = '#5cb84f'
 
 // ---- the farm
-const barn = (x, y, size) => place(shadow(0, 0, 110) + solid(rounded(8, [-90, 0], [-90, -96], [-56, -150], [0, -176], [56, -150], [90, -96],
-  [90, 0]),
+const barn = (x, y, size) => place(shadow(0, 0, 110) + solid(rounded(8, [-90, 0], [-90, -96], [-56, -150], [0, -176], [56, -150], [90, -96], [90, 0]),
   '#f2766b', stroke(several(8, i => `M${-77 + i * 22} 0V-180`), '#e0635c', 3)) + rod('M-100 -88L-60 -154L0 -182L60 -154L100 -88', cream, 13) +
   box(-42, -80, 84, 78, 5, '#d9564f', { line: cream, width: 7 }) + stroke('M-40 -78L40 -4M40 -78L-40 -4', cream, 6) +
   disc(0, -122, 17, '#ffe08a', { line: cream, width: 6 }), x, y, { size })

@@ -21,8 +21,7 @@ const xray = ({ name, size }) => shape(glass, '#2f4a9e') + stroke(several(11, i 
   '#4563b8', 2) +
   leftwards(tinted(posed(vehicle(name), 'surprise', 1), '#7fd8fa') + place(spares.gear(22, gold), -82, -80) +
     place(spares.gear(16, '#ff9fc4'), -48, -70), size)
-const trouble = drawing => pivoted(star(0, 0, 52, red, { line: white, width: 8 }, { points: 10, inner: 0.8 }) + disc(0, 0, 34, cream) +
-  drawing)
+const trouble = drawing => pivoted(star(0, 0, 52, red, { line: white, width: 8 }, { points: 10, inner: 0.8 }) + disc(0, 0, 34, cream) + drawing)
 const troubles = [place(spares.nut(24), 0, 0), place(spares.mud(2), 0, 0, { size: 0.3 }), drop(0, 2, 17, '#ffb92e')]
 // The game lets it stand still once it is unhooked, and it shall not cheer up for that.
 const glum = figure => ({ ...figure, slots: figure.slots.map(slot => slot.looks.sad ? { ...slot, look: 'sad' } : slot) })
@@ -49,10 +48,8 @@ const cab = (screen, { colour }) => box(0, 0, 1024, 614, 0, down(lighter(colour,
     stroke(`M${x} 564l12 -16`, red, 5)) + rows([680, 750, 820], (x, i) => bead(x, 560, 22, [red, '#55b4fa', '#6cd06a'][i])) +
   disc(200, 640, 116, 'none', { line: iron, width: 28 }) + rod('M96 620H304', iron, 22) + bead(200, 612, 40, red)
 const smear = screen => within(windscreen(screen), shape(windscreen(screen), screen.dirt, { see: 0.78 }) +
-  scattered(11, { y: 130, w: 1024, h: 300 }, (x, y, near, i) => place(spares.mud(i + 1, '#cf9a62'), x, y,
-    { size: near * 0.75 })))
-const blade = x => [rod(`M${x} 0L${x - 130} -50`, chrome, 9) + rod(`M${x - 60} -30L${x - 290} -106`, spares.rubber, 13) +
-  bead(x, 0, 15, iron), x, 0]
+  scattered(11, { y: 130, w: 1024, h: 300 }, (x, y, near, i) => place(spares.mud(i + 1, '#cf9a62'), x, y, { size: near * 0.75 })))
+const blade = x => [rod(`M${x} 0L${x - 130} -50`, chrome, 9) + rod(`M${x - 60} -30L${x - 290} -106`, spares.rubber, 13) + bead(x, 0, 15, iron), x, 0]
 const wipers = at => actor(alive({ left: blade(-130), right: blade(290) }),
   [[0, 2, 0], [0, 125, 0]].map(turn => ({ length: 1.2, left: { turn }, right: { turn } })),
   { at, stands: [512, 492] })
@@ -83,8 +80,7 @@ const canMoves = [together('stand', { all: { turn: [0, 0, 0, 0, -9, 9, -9, 0] } 
 const wheel = (hub, sign) => spares.tyre(60, hub) + solid(egg(0, 0, 34), hub) + sign
 const starry = star(0, 1, 23, white), hearty = heart(0, 2, 21, white)
 const windowWith = who => { const pane = slab(-62, -48, 62, 48, 22)
-  return shape(pane, down('#e6f7ff', '#9fd6f7')) + within(pane, place(posed(friend(who), 'wave'), 0, 100, { size: 0.58 })) +
-    stroke(pane, white, 7) }
+  return shape(pane, down('#e6f7ff', '#9fd6f7')) + within(pane, place(posed(friend(who), 'wave'), 0, 100, { size: 0.58 })) + stroke(pane, white, 7) }
 const lamp = solid(egg(0, 0, 42), chrome) + bead(0, 0, 32, '#fff08a')
 const fitted = [
   { letters: 'dcb', at: [518, 262], parts: [[wheel(red, starry), 311, 408], [lamp, 714, 277], [windowWith('rabbit'), 588, 208],
@@ -125,8 +121,7 @@ const grime = cut(rows([[440, 250], [520, 210], [475, 335], [430, 410], [535, 30
   [735, 410], [620, 210], [735, 222], [650, 362]], (x, y, i) => place(spares.mud(i + 1), x, y, { size: 0.38 })), 559, 328)
 const nozzle = rod('M20 0H84', '#6cd06a', 34) + solid(rounded(10, [-74, -44], [-56, -44], [24, -20], [24, 20], [-56, 44], [-74, 44]),
   '#ff8a4c') + block(-84, -48, 18, 96, 8, chrome) + bead(0, 0, 12, white)
-const gleams = seed => cut(scattered(7, { x: 350, y: 190, w: 480, h: 300, seed }, (x, y, near) => twinkle(x, y, 26 * near, '#fffbd0')), 430,
-  342)
+const gleams = seed => cut(scattered(7, { x: 350, y: 190, w: 480, h: 300, seed }, (x, y, near) => twinkle(x, y, 26 * near, '#fffbd0')), 430, 342)
 const wriggle = (eyes, mouth) => move(1, looking(eyes, mouth), { body: squash(again(3, 1, 0.98)), mirror: { turn: again(3, 20, -20) } })
 
 const each = files => Object.assign({}, ...buses.map((bus, i) => files(bus, i, i + 1)))
@@ -192,8 +187,8 @@ export default {
       'arrow_pink.png': pinkArrow, 'repair_1_d_1.png': cut(shape(glass, '#bfefff', { see: 0.5 }), 729, 254),
       'repair_1_d_6.png': cut(scannerFrame, 729, 326),
       ...each((bus, i) => ({
-        [`repair_1_${'de'[i]}_2.png`]: cut(xray(bus), 721, [336, 339][i]), ...numbered(n => `repair_1_${'de'[i]}_${n + 2}.png`,
-          troubles.map(trouble)),
+        [`repair_1_${'de'[i]}_2.png`]: cut(xray(bus), 721, [336, 339][i]),
+        ...numbered(n => `repair_1_${'de'[i]}_${n + 2}.png`, troubles.map(trouble)),
         [`repair_2_${screens[i].letter}_1.png`]: cut(within(windscreen(screens[i]), screens[i].view), ...screens[i].at,
           { size: [1008, screens[i].half * 2 + 6] }),
         [`repair_2_${screens[i].letter}_2.png`]: cut(smear(screens[i]), ...screens[i].at, { size: [1008, screens[i].half * 2 + 6] }),

@@ -15,8 +15,7 @@ const shed = (floor, paint) => box(0, 0, 1024, floor, 0, down(shade(paint, 0.15)
   stroke(several(26, i => `M${i * 40 + 12} 0V${floor}`), white, 12, 0.14) + box(0, floor - 84, 1024, 84, 0, shade(paint, 0.4)) +
   spares.chequers(0, floor - 104, 74, 2, 14) + chequeredFloor(floor, ['#f6e6d2', '#e8c9b4']) +
   block(-8, floor - 10, 1040, 14, 0, cream) + girder
-const workLamp = x => shape(`M${x - 34} 118L${x - 130} 400H${x + 130}L${x + 34} 118Z`, '#fffbd8', { see: 0.2 }) +
-  stroke(`M${x} 70v24`, iron, 5) +
+const workLamp = x => shape(`M${x - 34} 118L${x - 130} 400H${x + 130}L${x + 34} 118Z`, '#fffbd8', { see: 0.2 }) + stroke(`M${x} 70v24`, iron, 5) +
   bead(x, 120, 14, '#fff3a8') + solid(slab(x - 42, 88, x + 42, 120, 34, 3), gold)
 const dial = (x, y, r) => place(solid(egg(0, 0, r), gold) + disc(0, 0, r * 0.76, white) +
   stroke(`M${-r * 0.5} ${r * 0.1}a${r / 2} ${r / 2} 0 0 1 ${r} 0`, '#8fd36a', r * 0.16) +
@@ -83,8 +82,7 @@ const fenceBoards = several(19, i => solid(slab(i * 56 - 14, 246 + i % 2 * 10, i
 const rags = stroke('M-10 120Q170 190 350 130', cream, 4) + rod('M350 124V440', wood, 12) +
   rows([[60, 176, '#ff9fc4', 10], [160, 192, '#ffe08a', 0], [264, 186, '#8fdcc4', -9]], (x, y, colour, turn) =>
     place(tool('towel', colour), x, y, { size: 0.7, turn }))
-export const washYard = sky(1024, 440) + cloud(480, 120, 0.6) + rainbow(700, 330, 290, 0.4) + tree(60, 360, 2.6) +
-  tree(960, 380, 2.4, '#7fd06a') +
+export const washYard = sky(1024, 440) + cloud(480, 120, 0.6) + rainbow(700, 330, 290, 0.4) + tree(60, 360, 2.6) + tree(960, 380, 2.4, '#7fd06a') +
   fenceBoards + box(0, 430, 1024, 184, 0, down('#a2df66', '#7fce54')) + rows([30, 230, 860], x => bush(x, 444, 1.1, { dots: white })) + rags +
   solid(rounded(40, [290, 452], [900, 452], [1010, 640], [170, 640]), '#d9dcf5',
     stroke('M230 520H960M440 452L400 620M750 452L790 620', '#c3c7e6', 4)) +

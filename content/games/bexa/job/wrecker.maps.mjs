@@ -11,8 +11,7 @@ const dashed = (d, colour) => stroke(d, colour, 4).replace('<path', '<path strok
 /** What lies between four roads. */
 const plot = (from, to, upper, lower, edge, colour, ...marks) => {
   const outline = slab(column(from) + half, upper + half, column(to) - half, lower - half, 26)
-  return place(stroke(outline, shade(edge, 0.35), 8), 0, 4) + shape(outline, colour) + within(outline, marks.join('')) +
-  stroke(outline, edge, 8)
+  return place(stroke(outline, shade(edge, 0.35), 8), 0, 4) + shape(outline, colour) + within(outline, marks.join('')) + stroke(outline, edge, 8)
 }
 
 export const depot = (x, y, size) => place(shadow(0, 0, 110) +
@@ -103,8 +102,7 @@ const barn = (x, y) => place(shadow(0, 0, 70) + solid(rounded(6, [-60, 0], [-60,
 export const river = {
   map: riverMap,
   buildings: [
-    [364, 209, rows([[156, 300], [330, 302], [570, 298]], (x, y) => reeds(x, y, 0.9)) + lilyPad(330, 244, 1.4) +
-      icon('frog', 330, 230, 30) +
+    [364, 209, rows([[156, 300], [330, 302], [570, 298]], (x, y) => reeds(x, y, 0.9)) + lilyPad(330, 244, 1.4) + icon('frog', 330, 230, 30) +
       icon('swan', 540, 240, 52)],
     [781, 212, reeds(880, 300, 0.9) + lilyPad(872, 240, 1.2) + bush(790, 308, 0.45, { dots: white })],
     [633, 209, railings(column(9))],

@@ -50,8 +50,7 @@ const button = colour => picture(150, 128, place(oval(0, 4, 70, 58, shade(colour
 
 // It comes heading left. The game ties the balloon to the middle of its roof, so that is where the cab must be.
 function guestSkeleton(guest) {
-  const figure = behind(painted(guest), 'shadow', oval(0, -4, 116, 9, '#4b3a63', { see: 0.16 }), [0, 0], 'all'),
-    { top } = bounds(posed(figure))
+  const figure = behind(painted(guest), 'shadow', oval(0, -4, 116, 9, '#4b3a63', { see: 0.16 }), [0, 0], 'all'), { top } = bounds(posed(figure))
   const rolling = mood => together('drive', { eyes: { look: [mood[0]] }, mouth: { look: [mood[1]] } })
   return skeleton(figure, ['drive', rolling(['happy', 'open']), rolling(['sad', 'sad'])],
     { flip: true, middle: -top / 2, aside: -22, size: 1.05 })

@@ -6,8 +6,8 @@ import {
 
 const smiling = (y, size, look = 'happy') => place(eyes([16, 0], 0.8)[look] + cheeks(27, 14, 7) + mouths(15, 0.7, { plain: true }).smile,
   0, y, { size })
-const petals = (count, outline, colour, turn = 0) => place(around(count, stroke(outline, shade(colour, 0.4), 2) +
-  plump(outline, colour, 1)), 0, 0, { turn })
+const petals = (count, outline, colour, turn = 0) => place(around(count, stroke(outline, shade(colour, 0.4), 2) + plump(outline, colour, 1)),
+  0, 0, { turn })
 const eye = (r, colour) => solid(egg(0, 0, r), colour) + smiling(-3, r / 38)
 
 /** Its name in both languages, its colour, and its head around the origin. */
@@ -15,14 +15,12 @@ export const flowers = [
   ['튤립', 'A tulip', '#ff5d6e', c => solid('M-26 -10Q-24 -40 0 -54Q24 -40 26 -10Z', shade(c)) +
     solid('M-44 -44Q-18 -40 0 -16Q18 -40 44 -44C56 20 34 44 0 44C-34 44 -56 20 -44 -44Z', c) + smiling(6, 0.8)],
   ['데이지', 'A daisy', white, c => petals(12, egg(0, -35, 10, 19), c) + eye(25, '#ffd23e')],
-  ['해바라기', 'A sunflower', '#ffc928', c => petals(12, egg(0, -40, 10, 16), '#ffa826', 15) + petals(12, egg(0, -38, 10, 17), c) +
-    eye(30, '#d99552')],
+  ['해바라기', 'A sunflower', '#ffc928', c => petals(12, egg(0, -40, 10, 16), '#ffa826', 15) + petals(12, egg(0, -38, 10, 17), c) + eye(30, '#d99552')],
   ['장미', 'A rose', '#f2467a', c => petals(6, egg(0, -28, 25, 24), c) + petals(5, egg(0, -19, 20, 19), lighter(c, 0.25), 30) +
     eye(24, lighter(c, 0.55))],
-  ['나팔꽃', 'A morning glory', '#6f8cff', c => petals(5, egg(0, -24, 32, 28), c) + petals(5, 'M-12 -16L0 -48L12 -16Z', '#e3e9ff') +
-    eye(23, '#fff6e3')],
-  ['코스모스', 'A cosmos', '#ff9fd0', c => petals(8, rounded(5, [-6, -10], [-17, -48], [-7, -55], [0, -50], [7, -55], [17, -48], [6, -10]),
-    c) + eye(22, '#ffd23e')],
+  ['나팔꽃', 'A morning glory', '#6f8cff', c => petals(5, egg(0, -24, 32, 28), c) + petals(5, 'M-12 -16L0 -48L12 -16Z', '#e3e9ff') + eye(23, '#fff6e3')],
+  ['코스모스', 'A cosmos', '#ff9fd0', c => petals(8, rounded(5, [-6, -10], [-17, -48], [-7, -55], [0, -50], [7, -55], [17, -48], [6, -10]), c) +
+    eye(22, '#ffd23e')],
   ['팬지', 'A pansy', '#a678f0', c => both(s => solid(egg(s * 21, -23, 28), shade(c))) + both(s => solid(egg(s * 28, 8, 26), c)) +
     solid(egg(0, 27, 28, 23), lighter(c, 0.3)) + eye(24, '#ffe680')],
   ['나리꽃', 'A tiger lily', '#ff9447', c => petals(6, 'M0 0C-26 -18 -18 -42 0 -57C18 -42 26 -18 0 0Z', c) +

@@ -46,8 +46,7 @@ const gardeners = [
 ]
 
 const head = ([, , colour, draw]) => draw(colour)
-const planted = (style, show) => place(bed(style) + rows(budSpots[style], (x, y, i) => place(show(i), x, y)), 679 - bedWidth / 2,
-  439 - bedHeight / 2)
+const planted = (style, show) => place(bed(style) + rows(budSpots[style], (x, y, i) => place(show(i), x, y)), 679 - bedWidth / 2, 439 - bedHeight / 2)
 const atWork = ({ figure, moves, ground }) => standing(figure, truckX, ground, 1, moves[0], 0)
 const shower = rows([0, 1, 2, 3, 4, 5], i => icon('droplet', 256 + i * 32, 254 + i * i * 2 + i % 2 * 16, 24, { turn: -80 + i * 8 }))
 const raised = (...drawings) => picture(1024, 614, place(drawings.join(''), 0, -50), hill(1024, 614, 524, greens.near, { swing: 6 }),

@@ -36,8 +36,8 @@ export const bugs = [
     body: rod('M0 80V102', '#7a5238', 8) + solid(egg(0, 34, 46, 56), '#ffc928', stripes('#7a5238', 12)) }],
   ['잠자리', 'A dragonfly', { head: '#5fd0f0', crown: '', wings: glassy(8, 22, 54, 16, 14) + glassy(8, 2, 60, 18, -10),
     body: solid(egg(0, 56, 13, 62), '#3f9ff0', stripes(white, 4)) + solid(egg(0, 8, 22, 26), '#3f9ff0') }],
-  ['개미', 'An ant', { head: '#e08a5c', legs: sixLegs('#a8583a', 66), body: solid(egg(0, 66, 36, 40), '#c96f45') +
-    solid(egg(0, 12, 24, 24), '#c96f45') }],
+  ['개미', 'An ant', { head: '#e08a5c', legs: sixLegs('#a8583a', 66),
+    body: solid(egg(0, 66, 36, 40), '#c96f45') + solid(egg(0, 12, 24, 24), '#c96f45') }],
   ['메뚜기', 'A grasshopper', { head: '#d3e85c', body: solid(egg(0, 38, 30, 62), '#c2d93c', seam('#c2d93c')),
     legs: rod('M76 -6L84 88H102M20 4L46 -6L58 -22', '#8a9f2a', 8) + rod('M22 56L76 -6', '#b0c936', 19) }],
   ['사슴벌레', 'A stag beetle', { head: '#a79be8', legs: sixLegs('#55489e'), body: beetle('#6f5fd0'),

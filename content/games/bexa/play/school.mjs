@@ -37,8 +37,7 @@ const theatre = onStage(box(-wide / 2, -high / 2, wide, high, 0, down('#bfe6ff',
   both(s => solid(slab(s * 288 - 19, -196, s * 288 + 19, 196, 8), '#ff7b7b',
     several(8, i => stroke(`M${s * 288 - 24} ${i * 52 - 160}l48 -26`, '#fff6e3', 16)))) +
   block(-324, 188, 648, 40, 12, '#d9975c') + several(11, i => bead(i * 58 - 290, 206, 7, '#fff3b0')))
-const yard = sky(1024, 400, skies.morning) + cloud(250, 120, 0.6) + hill(1024, 614, 310, greens.far, { swing: 10 }) +
-  tree(1000, 372, 2, '#ffc46b') +
+const yard = sky(1024, 400, skies.morning) + cloud(250, 120, 0.6) + hill(1024, 614, 310, greens.far, { swing: 10 }) + tree(1000, 372, 2, '#ffc46b') +
   school(235, 350, 1.02) + fence(0, 372, 47) + box(0, 370, 1024, 244, 0, down('#f7e3b8', '#efcf98')) +
   box(0, 504, 1024, 110, 0, down('#8fc4ff', '#a9b4ff')) + box(0, 500, 1024, 6, 0, white) +   // blue stays fresh under the dark tray
   stroke('M-20 540Q500 590 1044 540M-20 584Q500 636 1044 584', white, 5, 0.7) +

@@ -17,8 +17,8 @@ function planet(x, y, r, colour, { ring, at = [0, ring ? -28 : 0], turn = -16, l
   const awake = posed(alive(globe, { face: { at, size: 1.5 } }), move(1, looking(look, 'smile')))
   const half = (sweep, see) => stroke(`M-176 0A176 40 0 0 ${sweep} 176 0`, band, 17, see) +
     stroke(`M-146 0A146 30 0 0 ${sweep} 146 0`, lighter(band, 0.3), 6, see)
-  return place(disc(0, 0, 150, glow(skin), { see: 0.35 }) + (ring ? half(1, 0.8) : '') + awake + (ring ? half(0, 1) : ''), x, y,
-    { size: r / 100, turn })
+  return place(disc(0, 0, 150, glow(skin), { see: 0.35 }) + (ring ? half(1, 0.8) : '') + awake + (ring ? half(0, 1) : ''),
+    x, y, { size: r / 100, turn })
 }
 const comet = (x, y, size) => place(shape('M0 -15Q120 -34 250 -4Q120 10 0 15Z', '#8fe8f5', { see: 0.28 }) +
   shape('M0 -9Q80 -18 170 -2Q80 6 0 9Z', white, { see: 0.4 }) +
@@ -26,8 +26,7 @@ const comet = (x, y, size) => place(shape('M0 -15Q120 -34 250 -4Q120 10 0 15Z', 
 // Two arms of stars around a bright heart.
 const spiral = (x, y, size) => place(oval(0, 0, 250, 84, glow('#c78cff'), { see: 0.55 }) + several(2, arm => several(30, i => {
   const a = i * 0.13 + arm * Math.PI, r = 34 + i * 6.6
-  return disc(+(r * Math.cos(a)).toFixed(1), +(r * 0.34 * Math.sin(a)).toFixed(1), 38 - i * 0.8, glow(i % 3 ? '#ff9fe0' : '#8fe0ff'),
-    { see: 0.42 })
+  return disc(+(r * Math.cos(a)).toFixed(1), +(r * 0.34 * Math.sin(a)).toFixed(1), 38 - i * 0.8, glow(i % 3 ? '#ff9fe0' : '#8fe0ff'), { see: 0.42 })
 })) + oval(0, 0, 62, 32, glow('#fff3d0')), x, y, { size, turn: -18 })
 
 // The sky comes round without a seam: what reaches over one edge is drawn at the other, too.
@@ -53,8 +52,7 @@ function spaceBus(name) {
     solid(rounded(6, [-18, -11], [2, -22], [2, 22], [-18, 11]), gold), lampEnd, roof - 24)
   const wing = solid(rounded(10, [-84, -70], [-14, -70], [-70, -8], [-116, -8]), helmet)
   const jet = solid(rounded(8, [-146, -118], [-108, -106], [-108, -70], [-146, -58]), '#b9c2d9')
-  const rigged = withPart(behind(behind(bare, 'jet', jet, [0, 0], 'body'), 'flame', place(flame, -142, -88, { size: 0.85 }), [-142, -88],
-    'body'),
+  const rigged = withPart(behind(behind(bare, 'jet', jet, [0, 0], 'body'), 'flame', place(flame, -142, -88, { size: 0.85 }), [-142, -88], 'body'),
     'lamp', { shows: lamp + wing })
   return withRider(rigged, [-62, roof - 90], 104, helmet)
 }
@@ -88,8 +86,7 @@ const visitors = {
   enemy_a: ['#7ddc5a', '#ff7d9c', colour => both(s => feeler(s * 16, s * 14, colour))],
   enemy_b: ['#ff9f4a', '#55c4f2', colour => both(s => solid(rounded(5, [s * 14, -98], [s * 44, -120], [s * 38, -80]), colour))],
   enemy_c: ['#ff8fd0', '#5fd9ac', colour => feeler(0, 0, colour)],
-  ememy_d: ['#b78cff', '#ffb92e', () => solid(rounded(3, [-26, -94], [-32, -126], [-14, -112], [0, -130], [14, -112], [32, -126],
-    [26, -94]), gold)],
+  ememy_d: ['#b78cff', '#ffb92e', () => solid(rounded(3, [-26, -94], [-32, -126], [-14, -112], [0, -130], [14, -112], [32, -126], [26, -94]), gold)],
 }
 // The letter shows in the saucer's round window. The game counts its place from the right edge of the saucer, which therefore holds still.
 function visitor(name) {
@@ -113,8 +110,8 @@ const jelly = alive({ tail: [place(flame, 28, 0, { size: 0.5, flip: true }), 28,
   { face: { at: [-12, -5], size: 0.45, style: 'brows' } })
 const meteorite = solid(rounded(22, [-52, -20], [-18, -54], [36, -46], [56, 4], [28, 52], [-36, 44]), '#c48f74',
   rows([[-18, -16, 13], [22, 14, 15], [-14, 26, 8], [24, -26, 7]], (x, y, r) => disc(x, y + 2, r, '#e3b79b') + disc(x, y, r, '#9c6a58')))
-const poof = thing({ cloud: solid(puffs([[0, 0, 90], [-84, -26, 54], [-40, -84, 54], [44, -82, 56], [88, -6, 54], [50, 74, 54],
-  [-46, 72, 58]]), '#fff0c4') +
+const poof = thing({ cloud: solid(puffs([[0, 0, 90], [-84, -26, 54], [-40, -84, 54], [44, -82, 56], [88, -6, 54], [50, 74, 54], [-46, 72, 58]]),
+  '#fff0c4') +
   star(0, 0, 62, gold, {}, { points: 8 }) + around(8, i => star(0, -160, 15, ['#ff7d9c', gold, '#7fd6ff'][i % 3])) })
 
 const inks = ['#c8002c', '#0038c8', '#006420', '#5a00c0']

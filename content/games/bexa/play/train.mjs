@@ -14,8 +14,7 @@ const counts = [['하나', 'One'], ['둘', 'Two'], ['셋', 'Three'], ['넷', 'Fo
   ['아홉', 'Nine'], ['열', 'Ten']]
 
 // From far to near. The far passengers stand about 250 points below the top, the near ones 450.
-const heaven = sky(1024, 614, ['#58bdff', '#e6f7ff', '#e6f7ff', '#e6f7ff']) + cloud(180, 112, 0.5) + cloud(560, 104, 0.4) +
-  cloud(860, 116, 0.55)
+const heaven = sky(1024, 614, ['#58bdff', '#e6f7ff', '#e6f7ff', '#e6f7ff']) + cloud(180, 112, 0.5) + cloud(560, 104, 0.4) + cloud(860, 116, 0.55)
 const bay = box(0, 150, 1024, 100, 0, down('#8fdcf5', '#5fc2ec')) + oval(700, 162, 110, 15, '#b9e6cf') + lighthouse(710, 156, 0.4) +
   sailboat(260, 186, 0.42) + sailboat(930, 176, 0.3, '#ffc93c') +
     several(12, i => stroke(`M${30 + i * 82} ${172 + i % 3 * 12}h26`, white, 3, 0.6))
@@ -110,8 +109,7 @@ const tickets = count => several(count, i => {
 const near = (drawing, size, y) => place(place(drawing, -1024, -rails), 1010, y, { size })
 const nearFace = (size, y) => faceOf(Math.round(1010 + (driver[0] - 1024) * size), y + (driver[1] - rails) * size, driver[2] * size)
 const lifted = by => heaven + bay + promenade + box(0, 400, 1024, 214, 0, down('#a3da70', '#6cc24e')) + place(platform, 0, -by)
-const whole = place(posed(train, together(rolling, { 'rider.head': { turn: [0] }, 'rider.body': { turn: [0] }, car4: { tall: [1] } }),
-  0.3), 515, 525)
+const whole = place(posed(train, together(rolling, { 'rider.head': { turn: [0] }, 'rider.body': { turn: [0] }, car4: { tall: [1] } }), 0.3), 515, 525)
 
 export default {
   game: [2, 0],
@@ -150,8 +148,7 @@ export default {
       'x.png': pivoted(place(cross(100), (wide / 2 - 50) / 0.4, -20)),
     }),
     'data_card.plist': sheet(forEach(counts, (_, n) => ({
-      [`${n}.png`]: cardOf(words(String(n), 220, 156, 230, '#ff6b6b', { edge: white, width: 22 }) + tickets(n),
-        cardColours[n % 6]),
+      [`${n}.png`]: cardOf(words(String(n), 220, 156, 230, '#ff6b6b', { edge: white, width: 22 }) + tickets(n), cardColours[n % 6]),
     }))),
   }),
 }

@@ -32,8 +32,7 @@ const bark = rows(columns, (middle, i) => several(6, n => {
   return (i + n) % 2 ? place(sprig(side), x + side * 24, y) + oval(x, y + 40, 8, 13, 'none', { line: '#c4a380', width: 3 })
     : stroke(`M${x - 12} ${y}q-4 18 0 36M${x + 9} ${y + 22}q4 14 0 28`, '#c4a380', 3.5)
 }))
-const hollow = (i, y, who) => place(oval(0, 0, 26, 35, '#c4a380') + oval(0, 0, 21, 29, '#a9855f') + icon(who, 0, 4, 40),
-  columns[i] + bend(i, y), y)
+const hollow = (i, y, who) => place(oval(0, 0, 26, 35, '#c4a380') + oval(0, 0, 21, 29, '#a9855f') + icon(who, 0, 4, 40), columns[i] + bend(i, y), y)
 const forest = box(0, 0, 1024, page, 0, across('#cdeee6', mist, '#f2fadc', mist, '#cdeee6')) + trunks + bark
 const floor = hill(1024, 178, 34, greens.far, { swing: 8 }) + bush(420, 56, 0.9) + bush(800, 58, 1, { dots: '#ff7d9c' }) +
   hill(1024, 178, 56, greens.near, { swing: 3 }) + lawn(14, { y: 90, w: 1024, h: 70 }) + mushroom(230, 140, 1.5) + mushroom(268, 150, 1) +
@@ -44,8 +43,8 @@ const bough = (leaves, dot) => rod('M0 84Q-10 62 -50 46M0 84Q10 62 50 46M0 88V46
   foliage([[-80, 24, 28], [80, 24, 28], [-44, 28, 36], [44, 28, 36], [0, 30, 38]], leaves) +
   rows([[-70, 28], [-26, 44], [18, 24], [62, 38]], dot)
 const boughs = [bough('#4fbf52', (x, y) => bead(x, y, 8, '#ff5d6e')), bough('#2fb384', (x, y) => place(blossom(11, white), x, y))]
-const canopy = y => rows(columns, (x, i) => place(foliage([[-70, 10, 62], [70, 10, 62], [0, -24, 80], [0, 34, 60]],
-  i % 2 ? '#5cc24f' : '#43b87a'), x, y))
+const canopy = y => rows(columns, (x, i) => place(foliage([[-70, 10, 62], [70, 10, 62], [0, -24, 80], [0, 34, 60]], i % 2 ? '#5cc24f' : '#43b87a'),
+  x, y))
 const openSky = h => box(0, 0, 1024, h, 0, down('#58bdff', '#b5e6ff', mist)) + rainbow(512, h - 120, 400, 0.25) + sun(890, h - 500) +
   cloud(150, h - 400, 1.1) + cloud(860, h - 290, 0.9)
 
@@ -66,8 +65,8 @@ const jumps = [
   move(0.5, looking('wide', 'smile'), fire('on', [1, 0.3, 0.5, 0.05])),
 ]
 const arrow = side => picture(104, 104, knob(104, paints.plain,
-  shape(rounded(6, [side * 30, 0], [-side * 2, -28], [-side * 2, -11], [-side * 26, -11], [-side * 26, 11], [-side * 2, 11],
-    [-side * 2, 28]), white)))
+  shape(rounded(6, [side * 30, 0], [-side * 2, -28], [-side * 2, -11], [-side * 26, -11], [-side * 26, 11], [-side * 2, 11], [-side * 2, 28]),
+    white)))
 
 // With the face at the same place, whoever it is.
 const leaping = { bexa: [341, 395, { size: 1.05, turn: -10 }], jorb: [330, 356, { size: 1.05, turn: -10 }] }

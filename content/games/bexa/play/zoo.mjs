@@ -81,8 +81,7 @@ export default {
         '6_a.png': pivoted(place(railing, 0, floor + 30 - 471)),
       }),
       'data_card.plist': sheet(forEach(animals, ([, number, , who]) => ({
-        [`card_${number}.png`]: cardOf(standing(friend(who), 220, 400, 1.27, 'cheer', 0) + heart(366, 84, 26, '#ff5d7a'),
-          cardColours[number % 6]),
+        [`card_${number}.png`]: cardOf(standing(friend(who), 220, 400, 1.27, 'cheer', 0) + heart(366, 84, 26, '#ff5d7a'), cardColours[number % 6]),
       }))),
     }
   },

@@ -19,8 +19,7 @@ const bodo = vehicle('bodo'), hero = child('dino', face('happy')), indigo = '#76
 const depot = floor => hall(floor, '#ffd9a3', '#d99a66', '#c9b8dc', 'stripes')
 const nightWindow = (x, y, size) => archWindow(x, y, box(-70, -90, 140, 170, 0, down('#4a4aa8', '#b98fe0')) + moon(-26, -40, 17) +
   star(30, -44, 6, gold) + star(40, 14, 4, white) + fir(-30, 80, 0.6) + fir(20, 84, 0.45), size)
-const models = (x, y) => shelf(x, y, { w: 190, on: icon('automobile', -58, -24, 58) + icon('racing-car', 2, -20, 60) +
-  icon('taxi', 62, -24, 56) })
+const models = (x, y) => shelf(x, y, { w: 190, on: icon('automobile', -58, -24, 58) + icon('racing-car', 2, -20, 60) + icon('taxi', 62, -24, 56) })
 const carKey = (x, colour) => place(stroke('M0 -20V-8', iron, 3) + rod('M0 10V40M0 28h8M0 38h8', chrome, 6) + bead(0, 2, 12, colour) +
   disc(0, -22, 4, iron), x, 0)
 const keyRack = (x, y) => place(block(-54, -38, 108, 32, 10, '#d99a66') + rows([[-32, red], [0, '#5cc8b0'], [32, indigo]], carKey), x, y)
@@ -91,16 +90,14 @@ const onLift = [bodo, 525, 474, 2], whole = [bodo, 523, 420, 1.9]
 const stages = lang => [
   tightening({
     says: lang('발판이 덜컹거려요. 렌치를 잡고 빙글 돌려요!', 'The ramp rattles. Take the wrench, and turn it all the way round!'),
-    back: ['1_back.jpg', depot(480) + nightWindow(150, 220) + models(860, 220) + lamps(740) + chest(110, 560, 1, '#5cc8b0') +
-      cone(230, 590) + ramp],
+    back: ['1_back.jpg', depot(480) + nightWindow(150, 220) + models(860, 220) + lamps(740) + chest(110, 560, 1, '#5cc8b0') + cone(230, 590) + ramp],
     stand: [bodo, 838, 590, 1.1], nut: '1_a_1', wrench: '1_a_2', hint: '1_a_3',
   }),
   spraying({
     says: lang('진흙투성이예요! 꾹 눌러서 물을 칙칙 뿌려 주세요!', 'What a muddy trip! Hold your finger on the mud, and spray it away!'),
     back: ['2_back.jpg', depot(480) + keyRack(76, 140) + oval(500, 596, 460, 18, '#bfe8f9') + cone(976, 560, 1.1)],
     stand: [bodo, 500, 600, 3.05], sprayer: '2_b',
-    dirt: [['2_a_1', -60, 6, 0.7], ['2_a_2', -10, 34, 0.75], ['2_a_3', 60, -26, 0.6], ['2_a_4', 20, -20, 0.75], '2_a_5',
-      ['2_a_6', -26, 66, 0.55]],
+    dirt: [['2_a_1', -60, 6, 0.7], ['2_a_2', -10, 34, 0.75], ['2_a_3', 60, -26, 0.6], ['2_a_4', 20, -20, 0.75], '2_a_5', ['2_a_6', -26, 66, 0.55]],
   }),
   painting({
     says: commonWords(lang).paint,

@@ -51,16 +51,14 @@ const jacked = wheelless(dravo, 'dump', green, solid(slab(-150, -62, 110, -26, 1
 
 const stripped = [dravo, 660, 470, 2.1], finished = [dravo, 665, 440, 1.7]
 const headlamp = solid(egg(0, 0, 34), '#ff8a4c') + solid(egg(0, 0, 25), '#fff3b0') + star(0, 1, 13, white)
-const fuelTank = place(block(16, -30, 20, 14, 4, chrome) +
-  solid(slab(-46, -20, 46, 22, 18), red, stroke('M-22 -22V24M22 -22V24', white, 6)), 48, 24)
+const fuelTank = place(block(16, -30, 20, 14, 4, chrome) + solid(slab(-46, -20, 46, 22, 18), red, stroke('M-22 -22V24M22 -22V24', white, 6)), 48, 24)
 const tailLight = rod('M100 24H10', iron, 16) + solid(rounded(12, [0, -52], [48, 34], [-48, 34]), red) +
   shape(rounded(4, [0, -22], [22, 19], [-22, 19]), white)
 
 // ---- the test: rocks come on a conveyor, and he tips them --------------------------------------------------------------
 const rockOutline = rounded(20, [-56, 10], [-36, -44], [16, -54], [56, -16], [46, 52], [-38, 52])
 const boulders = [['#b9a8f5', '#ffe27a'], ['#7fd0e8', white], ['#ff9f8a', '#fff3dc']].map(([colour, vein], i) => place(
-  solid(rockOutline, colour,
-    stroke('M-36 -44L-8 -6L56 -16M-8 -6L-16 52', shade(colour, 0.25), 4), star(22, 18, 11, vein)), 0, 0, { flip: i === 1 }))
+  solid(rockOutline, colour, stroke('M-36 -44L-8 -6L56 -16M-8 -6L-16 52', shade(colour, 0.25), 4), star(22, 18, 11, vein)), 0, 0, { flip: i === 1 }))
 const belt = step => place(solid(slab(-250, -48, 190, 8, 28), iron) +
   stroke(several(11, i => `M${-236 + i * 38 + step * 19} -42h16`), '#c9c4e8', 5) +
   several(6, i => place(pulley(19, gold), -198 + i * 72, -19, { turn: step * 30 })), 0, 0)
@@ -68,8 +66,7 @@ const bedSide = rounded(12, [8, 128], [402, 128], [402, 282], [46, 282])
 const test = lang => stage({
   says: [lang('돌을 끌어다 짐칸 위에서 놓아요!', 'Drag each rock over the tipper, and let go!'),
     lang('가득 찼어요! 노란 짐칸을 꾹 눌러서 들어 올려요!', 'It is full! Hold your finger on the yellow tipper to lift it!')],
-  back: ['4_back.jpg', quarry(day, 390, 400) + rod('M24 300V500M350 300V500M24 400L110 304M350 400L264 304', '#ff8a4c', 16) +
-    shadow(24, 508, 30) +
+  back: ['4_back.jpg', quarry(day, 390, 400) + rod('M24 300V500M350 300V500M24 400L110 304M350 400L264 304', '#ff8a4c', 16) + shadow(24, 508, 30) +
     shadow(350, 508, 30) + heap(460, 596, 0.9) +
     shadow(660, 598, 130) +
     solid(slab(556, 516, 800, 552, 10), iron) + place(tyre(42, green), 612, 560)],
@@ -138,8 +135,7 @@ const stages = lang => [
       wheel: ['5_d_2', '5_f_1', '5_b_1', ...ownPart(finished, 'wheelL', [518, 381]), { on: 'chassis' }],
       shovel: ['5_d_3', '5_f_2', '5_b_2', [414, 267], place(shovel, 26, 4, { turn: -14 })],
       cone: ['5_d_4', '5_f_3', '5_b_3', [375, 393], cone(0, 46), { on: 'all' }],
-      badge: ['5_d_5', '5_f_5', '5_b_5', [662, 288], place(solid(slab(-26, -24, 26, 28, 6, 26), '#ff8a4c') + icon('pick', 0, 0, 38), -18,
-        6)],
+      badge: ['5_d_5', '5_f_5', '5_b_5', [662, 288], place(solid(slab(-26, -24, 26, 28, 6, 26), '#ff8a4c') + icon('pick', 0, 0, 38), -18, 6)],
     },
   }),
   driving({

@@ -18,11 +18,10 @@ const views = [
 ]
 const screen = (x, y, colour, i) => place(solid(slab(-141, -114, 141, 128, 44), colour) +
   stroke(slab(-127, -99, 127, 94, 34), shade(colour, 0.6), 7) +
-  within(slab(-127, -99, 127, 94, 34), box(-130, -100, 260, 200, 0, down('#a5e1ff', '#f2fbff')) + cloud(-80, -66, 0.3) +
-    place(views[i], -130, 0) +
+  within(slab(-127, -99, 127, 94, 34), box(-130, -100, 260, 200, 0, down('#a5e1ff', '#f2fbff')) + cloud(-80, -66, 0.3) + place(views[i], -130, 0) +
     box(-130, 58, 260, 40, 0, '#c4c6e4') + shape('M70 -100h30L-10 100h-30Z', white, { see: 0.2 })) +
-  stroke(several(7, n => `M${n * 11 - 33} 106v9`), shade(colour, 0.6), 4) + bead(-92, 110, 9, white) + bead(92, 110, 7, red) +
-  bead(70, 110, 7, gold), x, y)
+  stroke(several(7, n => `M${n * 11 - 33} 106v9`), shade(colour, 0.6), 4) + bead(-92, 110, 9, white) + bead(92, 110, 7, red) + bead(70, 110, 7, gold),
+  x, y)
 const switchboard = solid(slab(384, 30, 1006, 596, 40), '#4a62b8', box(384, 292, 622, 50, 0, '#3d4f9c')) +
   several(14, i => bead(436 + i * 40, 317, 8, ['#8ff0c0', gold, '#ff8f9c', '#8fd0ff'][i * i % 7 % 4])) +
   solid(slab(364, 580, 1030, 630, 16), '#8fb0f5', spares.chequers(364, 590, 56, 2, 12))

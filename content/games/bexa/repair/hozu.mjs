@@ -56,8 +56,7 @@ const signalLamp = (x, colour) => solid(egg(x, 24, 57), '#ff9a4c') + disc(x, 24,
 const fatStar = r => starOutline(0, 0, r, 0.58, 12)
 const signal = [
   ['foot', '2_f_1', '2_a_3', '2_b_1', [663, 410],
-    solid('M-36 -14Q-4 -34 28 -14Q32 40 66 56V76H-74V56Q-40 40 -36 -14Z', '#ff7d6b', warning(-80, 52, 160, 26, white)) +
-    bead(-4, 14, 14, gold)],
+    solid('M-36 -14Q-4 -34 28 -14Q32 40 66 56V76H-74V56Q-40 40 -36 -14Z', '#ff7d6b', warning(-80, 52, 160, 26, white)) + bead(-4, 14, 14, gold)],
   ['policeStar', '2_f_2', '2_a_6', '2_b_4', [640, 181], place(solid(fatStar(92), gold) + badge(0, -2, 30), 10, 22)],
   ['crossing', '2_f_3', '2_a_4', '2_b_2', [644, 285], place(solid(rounded(14, [0, -70], [100, 0], [0, 70], [-100, 0]), '#4fc98a') +
     icon('person-walking', 0, 0, 84), 10, 38)],
@@ -86,8 +85,8 @@ const signalling = lang => {
 
 // ---- his parts --------------------------------------------------------------------------------------------------------
 const lampFoot = block(-56, 38, 112, 26, 9, chrome)
-const globe = solid(egg(0, -30, 76), blue, disc(0, -30, 64, glow(white)), stroke('M0 -110V50M-16 -104Q-76 -30 -16 44M16 -104Q76 -30 16 44',
-  lighter(blue, 0.5), 4)) + lampFoot
+const globe = solid(egg(0, -30, 76), blue, disc(0, -30, 64, glow(white)),
+  stroke('M0 -110V50M-16 -104Q-76 -30 -16 44M16 -104Q76 -30 16 44', lighter(blue, 0.5), 4)) + lampFoot
 const beacon = bead(0, -104, 17, gold) + solid(rounded(14, [-30, -94], [30, -94], [76, 42], [-76, 42]), red, disc(0, -10, 62, glow(white)),
   stroke('M-70 -56H70M-80 -22H80M-80 12H80', lighter(red, 0.5), 4)) + lampFoot
 const horn = rod('M0 0V52', iron, 20) + block(-34, 46, 68, 18, 7, chrome) + both(s =>
@@ -96,8 +95,7 @@ const horn = rod('M0 0V52', iron, 20) + block(-34, 46, 68, 18, 7, chrome) + both
 const lightBase = solid(slab(-300, -26, 290, 28, 18), gold, warning(-310, 8, 620, 20)) +
   rivets([-270, -8], [-100, -8], [100, -8], [260, -8])
 const finished = [hozu, 620, 426, 1.75]
-const loudspeaker = rod('M0 -10V-34', iron, 9) + solid(rounded(6, [22, -62], [-34, -84], [-34, -22], [22, -40]), red) +
-  oval(-34, -53, 9, 31, white)
+const loudspeaker = rod('M0 -10V-34', iron, 9) + solid(rounded(6, [22, -62], [-34, -84], [-34, -22], [22, -40]), red) + oval(-34, -53, 9, 31, white)
 
 const stages = lang => [
   answering(lang, lightless, bareGarage(560)),
@@ -174,8 +172,7 @@ export default {
         glints([330, 150, 20], [700, 140, 26]) + standing(hero, 830, 450, 0.85, 'wave', 0),
       cards: [
         [paintCard(blue), lang('파란 페인트! 늠름하지?', 'Blue paint! I look so smart!')],
-        [place(place(beacon, -96, -86) + place(globe, 96, -86) + solid(slab(-206, -26, 206, 28, 18), chrome), 220, 280,
-          { size: 0.82 }),
+        [place(place(beacon, -96, -86) + place(globe, 96, -86) + solid(slab(-206, -26, 206, 28, 18), chrome), 220, 280, { size: 0.82 }),
           lang('번쩍번쩍 새 사이렌!', 'Flashing lights!')],
         [badge(220, 205, 130), lang('도둑을 잡았다! 경찰 배지!', 'We caught the robbers! A police badge!')],
         ...lastCards(lang, onCard(hozu)),

@@ -44,8 +44,7 @@ const funnel = solid(rounded(12, [-74, -90], [74, -90], [66, 110], [-66, 110]), 
   stroke('M-80 40H80M-80 70H80', '#f08a30', 9)) + block(-80, -100, 160, 26, 11, gold)
 const dirt = (...spots) => rows(spots, (x, y, size, i) => place(splash(i + 1), x, y, { size }))
 const foam = seed => {
-  const bubbles = [[0, 0, 26], ...[0, 1, 2, 3, 4].map(i => [22 * Math.cos(i * 1.3 + seed), 20 * Math.sin(i * 1.3 + seed), 13 +
-    (i + seed) % 3 * 3])]
+  const bubbles = [[0, 0, 26], ...[0, 1, 2, 3, 4].map(i => [22 * Math.cos(i * 1.3 + seed), 20 * Math.sin(i * 1.3 + seed), 13 + (i + seed) % 3 * 3])]
   return stroke(puffs(bubbles), '#a5dcf7', 4) + shape(puffs(bubbles), down(white, '#e2f5ff')) +
     disc(8, 6, 8, 'none', { line: '#c5e8fa', width: 2 })
 }

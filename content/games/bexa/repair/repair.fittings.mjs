@@ -31,8 +31,8 @@ export const ladder = (length, half, colour, rungs = Math.round(length / half / 
   rod(`M0 ${-half}H${length}M0 ${half}H${length}`, colour, half * 0.56)
 export const dial = (r, colour) => solid(egg(0, 0, r), colour) +
   place(disc(0, 0, 31, white) + stroke('M-21 9A23 23 0 0 1 0 -23', '#ff8f7a', 7) +
-    stroke('M0 -23A23 23 0 0 1 21 9', '#6fd07a', 7) + stroke('M0 3L12 -14', spares.iron, 5) + disc(0, 3, 6, spares.iron), 0, 0,
-    { size: r / 40 })
+    stroke('M0 -23A23 23 0 0 1 21 9', '#6fd07a', 7) + stroke('M0 3L12 -14', spares.iron, 5) + disc(0, 3, 6, spares.iron),
+    0, 0, { size: r / 40 })
 export const valve = (r, colour = spares.red) => rod(`M${-r} 0H${r}M0 ${-r}V${r}`, colour, r / 4) +
   disc(0, 0, r, 'none', { line: colour, width: r / 2.8 }) + bead(0, 0, r / 3, gold)
 /** "Press here": it points down at the origin. */
@@ -89,8 +89,7 @@ export const wemi = (where, at) => acting([vehicle('wemi'), ...where], at, ['cal
 /** Glad of new parts, which do what is `more`. */
 export const showingOff = more => together(beaming, more)
 
-export const rumble = (seconds, options) => effect(({ soften, motor }) => soften(motor(70, 70, seconds), 0.02, 0.02),
-  { loud: -26, ...options })
+export const rumble = (seconds, options) => effect(({ soften, motor }) => soften(motor(70, 70, seconds), 0.02, 0.02), { loud: -26, ...options })
 
 // ---- words and sounds ---------------------------------------------------------------------------------------------------
 export const commonWords = lang => ({

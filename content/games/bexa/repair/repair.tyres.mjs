@@ -17,8 +17,7 @@ export const swoosh = (way, [x, y], turn, colour = '#ff7a45') => {
 /** A vehicle of a `kind` without wheels and mudguards, and with `more` behind its cabin. */
 export const wheelless = (figure, kind, colour, more) => {
   const bare = without(figure, 'wheelL', 'wheelR', 'underside')
-  return { ...bare, slots: bare.slots.map(slot => slot.name === 'side' ? { ...slot,
-    looks: { plain: more + fleet[kind](colour).side } } : slot) }
+  return { ...bare, slots: bare.slots.map(slot => slot.name === 'side' ? { ...slot, looks: { plain: more + fleet[kind](colour).side } } : slot) }
 }
 
 /** A mudguard over a hub at [x, y], for a tyre of radius `r`. */

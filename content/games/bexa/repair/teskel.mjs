@@ -10,8 +10,7 @@ import {
   splash, spraying, tightening, usually,
 } from './repair.stages.mjs'
 
-const { arrow, beacon, boom, chain, chest, chrome, cone, crate, drum, engine, gear, hook, iron, paintPot, porthole, pulley, red,
-  tyre } = spares
+const { arrow, beacon, boom, chain, chest, chrome, cone, crate, drum, engine, gear, hook, iron, paintPot, porthole, pulley, red, tyre } = spares
 const teskel = vehicle('teskel'), blue = '#2fa3d6'
 const craneless = without(teskel, 'boom', 'hook'), hero = child('dino', face('happy'))
 
@@ -49,8 +48,7 @@ const harbourView = (left, right, bottom) => {
   const glass = slab(left, 96, right, bottom, 60, 6), middle = (left + right) / 2
   return stroke(glass, white, 20) + within(glass, sky(1024, bottom, ['#7ccbff', '#effaf3']) + cloud(middle, 130, 0.35) +
     box(left, bottom - 56, right - left, 56, 0, down('#8fdcf7', '#5fc4ee')) + oval(left + 70, bottom - 52, 56, 10, '#bde896') +
-    lighthouse(left + 70, bottom - 54, 0.42) + sailboat(right - 80, bottom - 24, 0.45)) + block(left - 18, bottom, right - left +
-      36, 16, 7, timber)
+    lighthouse(left + 70, bottom - 54, 0.42) + sailboat(right - 80, bottom - 24, 0.45)) + block(left - 18, bottom, right - left + 36, 16, 7, timber)
 }
 
 // ---- his parts --------------------------------------------------------------------------------------------------------
@@ -113,8 +111,7 @@ const test = lang => ownStage({
 const stages = lang => [
   drilling({
     says: lang('크레인 나사가 헐거워요. 나사를 톡 눌러서 조여 주세요!', 'The screws on the crane are loose. Tap each screw!'),
-    back: ['2_back.jpg', boathouse(480) + boat(890, 330, 46) + hungBoom + chest(80, 560, 0.9) + cone(270, 590) +
-      tyres(220, 506, { size: 0.8 })],
+    back: ['2_back.jpg', boathouse(480) + boat(890, 330, 46) + hungBoom + chest(80, 560, 0.9) + cone(270, 590) + tyres(220, 506, { size: 0.8 })],
     stand: [craneless, 550, 590, 1.62], screw: '#9db4e8', bolt: '2_b_1', drill: '2_a', hint: '2_c_1',
   }),
   spraying({
@@ -153,8 +150,7 @@ const stages = lang => [
   test(lang),
   scanning({
     says: [lang('거의 다 됐어요! 남은 부품도 제자리에 붙여 주세요!', 'Almost done! Put the last parts in their places!'), usually(lang).scan],
-    back: ['7_back.jpg', boathouse(380) + net(170, 110, 0.9) + helm(920, 170) + chest(140, 440, 0.9, '#b9a8f5') + coil(270, 464) +
-      bollard(940, 456)],
+    back: ['7_back.jpg', boathouse(380) + net(170, 110, 0.9) + helm(920, 170) + chest(140, 440, 0.9, '#b9a8f5') + coil(270, 464) + bollard(940, 456)],
     stand: [without(teskel, 'wheelM'), 607, 436, 1.85], bar: '7_5_c_1', finale: ['5_d', [558, 285]], scanner: '7_5_e_1', result: '5_e',
     insides: { heart: [606, 318], gears: [[490, 326, 28], [534, 308, 22]] }, ticks: 240,
     parts: {
@@ -167,8 +163,8 @@ const stages = lang => [
   }),
   driving({
     says: usually(lang).drive, figure: teskel,
-    roadside: [(x, y) => cone(x, y, 0.8) + cone(x + 64, y, 0.8), (x, y) => lighthouse(x, y, 1.1), (x, y) => bollard(x, y) +
-      drum(x + 76, y, 0.75, '#8fd0ff')],
+    roadside: [(x, y) => cone(x, y, 0.8) + cone(x + 64, y, 0.8), (x, y) => lighthouse(x, y, 1.1),
+      (x, y) => bollard(x, y) + drum(x + 76, y, 0.75, '#8fd0ff')],
   }),
 ]
 

@@ -27,8 +27,8 @@ const fields = (colours, y) => sky(1024, y + 40, colours) + cloud(480, y - 210, 
 const orchard = (colours, y, lane) => fields(colours, y) + fence(290, y + 50, 9, 1) +
   box(0, lane, 1024, 614 - lane, 0, down('#f0cf9a', '#f9e2b8')) + stroke(`M0 ${lane}H1024`, '#a8dd84', 10)
 const bale = (x, y, size = 1) => place(shadow(0, 0, 70) + solid(slab(-62, -72, 62, 0, 14), '#ffd866',
-  stroke('M-52 -54h24M-10 -42h26M30 -56h22M-48 -22h20M8 -18h30', '#e8ae30', 4), stroke('M-24 -74V0M24 -74V0', '#d9764a', 6)), x, y,
-    { size })
+  stroke('M-52 -54h24M-10 -42h26M30 -56h22M-48 -22h20M8 -18h30', '#e8ae30', 4), stroke('M-24 -74V0M24 -74V0', '#d9764a', 6)),
+  x, y, { size })
 const churn = solid(rounded(8, [-24, 0], [-24, -48], [-14, -62], [-14, -72], [14, -72], [14, -62], [24, -48], [24, 0]), '#dfe8f7',
   box(-26, -36, 52, 14, 0, '#5cb8f0')) +
   block(-19, -80, 38, 12, 5, chrome)
@@ -40,8 +40,8 @@ const barnWithin = floor => planks(floor, '#f2a08a') +
   stroke('M-20 170L150 50M1044 170L874 50', '#c9774f', 26) + block(-10, 40, 1044, 30, 0, '#d98a5c') + lantern(470) + lantern(690) +
   flooring(floor, '#f5dca4', '#d98a5c') + stroke(several(22, i =>
     `M${20 + i * 47} ${floor + 18 + i * 37 % 110}l${14 + i % 3 * 5} ${i % 2 ? 5 : -5}`), '#e8b84a', 4)
-const barn = (x, y, size = 1) => place(solid(rounded(8, [-150, 0], [-150, -200], [-90, -290], [0, -326], [90, -290], [150, -200],
-  [150, 0]), '#f2705c') +
+const barn = (x, y, size = 1) => place(solid(rounded(8, [-150, 0], [-150, -200], [-90, -290], [0, -326], [90, -290], [150, -200], [150, 0]),
+  '#f2705c') +
   rod('M-166 -186L-96 -298L0 -336L96 -298L166 -186', '#fff6e8', 18) + box(-104, -180, 208, 180, 14, white) +
     box(-92, -168, 184, 168, 8, down('#8a4f4a', '#c98a6a')) +
   bale(-30, -2, 0.7) + disc(0, -244, 34, white) + icon('red-apple', 0, -245, 48), x, y, { size })
@@ -106,8 +106,7 @@ const towing = lang => ownStage({
 const stages = lang => [
   tightening({
     says: lang('크레인 팔이 흔들려요. 렌치를 잡고 빙글 돌려요!', 'His crane is wobbly. Take the wrench, and turn it all the way round!'),
-    back: ['1_back.jpg', barnWithin(480) + bale(90, 560, 1.2) + icon('chicken', 96, 440, 80) + place(churn, 960, 580, { size: 1.3 }) +
-      bigArm],
+    back: ['1_back.jpg', barnWithin(480) + bale(90, 560, 1.2) + icon('chicken', 96, 440, 80) + place(churn, 960, 580, { size: 1.3 }) + bigArm],
     stand: [craneless, 585, 596, 1.55], nut: '2_a_1', wrench: '2_a_2', hint: '2_a_3',
   }),
   spraying({
@@ -148,8 +147,7 @@ const stages = lang => [
     parts: {
       bucket: ['7_5_c_2', '7_5_b_1', '7_5_a_5', [385, 250], place(bucket, 38, 14)],
       flower: ['7_5_c_3', '7_5_b_2', '7_5_a_1', [649, 296], daisy(-34, 4, 28, white)],
-      pennant: ['7_5_c_4', '7_5_b_5', '7_5_a_4', [500, 239], solid(rounded(5, [16, -28], [-42, 0], [16, 28]), '#ff6f9c') +
-        star(-2, 0, 10, white)],
+      pennant: ['7_5_c_4', '7_5_b_5', '7_5_a_4', [500, 239], solid(rounded(5, [16, -28], [-42, 0], [16, 28]), '#ff6f9c') + star(-2, 0, 10, white)],
       plate: ['7_5_c_5', '7_5_b_3', '7_5_a_2', [455, 342],
         place(solid(slab(-44, -17, 44, 17, 9), gold) + rows([-24, 0, 24], x => bead(x, 0, 8, red)), 44, -16)],
       churn: ['7_5_c_6', '7_5_b_4', '7_5_a_3', [400, 400], place(churn, 0, 42), { on: 'all' }],
@@ -163,8 +161,7 @@ const stages = lang => [
         barn(960, 250, 0.35) +
         hill(2048, 400, 270, ['#cdeeb8', '#bde896'], { swing: 12, waves: 2 }) + several(10, i => appleTree(110 + i * 200, 296, 0.7)),
     },
-    roadside: [(x, y) => barn(x, y, 0.6), (x, y) => appleTree(x, y, 1.8), (x, y) => bale(x, y, 0.8) +
-      icon('sunflower', x + 90, y - 44, 90)],
+    roadside: [(x, y) => barn(x, y, 0.6), (x, y) => appleTree(x, y, 1.8), (x, y) => bale(x, y, 0.8) + icon('sunflower', x + 90, y - 44, 90)],
   }),
 ]
 

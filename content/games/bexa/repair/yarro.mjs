@@ -18,15 +18,14 @@ const orange = '#ff8433', oil = '#ffb92e', grease = '#7a5f86', teal = '#3fbdb0'
 
 // ---- the desert and its station ---------------------------------------------------------------------------------------
 const cactus = (x, y, size = 1) => place(shadow(0, 0, 30) + rod('M0 -44H-18Q-30 -44 -30 -58V-78M0 -62H18Q30 -62 30 -76V-92', '#4fb86a', 17) +
-  solid(slab(-15, -122, 15, 0, 15, 3), '#5cc878', stroke('M-5 -106V-8M6 -106V-8', '#3fa35c', 2)) + bead(4, -122, 7, '#ff7d9c'), x, y,
-    { size })
+  solid(slab(-15, -122, 15, 0, 15, 3), '#5cc878', stroke('M-5 -106V-8M6 -106V-8', '#3fa35c', 2)) + bead(4, -122, 7, '#ff7d9c'),
+  x, y, { size })
 const mesa = (x, y, size, colour = '#f5b08a') =>
   place(shape(rounded(10, [-130, 4], [-84, -50], [-72, -130], [44, -130], [52, -84], [84, -80], [130, 4]), colour) +
     stroke('M-66 -104H38M-74 -58H78', white, 6, 0.25), x, y, { size })
 const desert = (colours, y) => sky(1024, y + 10, colours) + cloud(520, 120, 0.5) + mesa(130, y, 1.3) + mesa(600, y, 0.8, '#f7c4a3') +
   mesa(900, y, 1.1) + box(0, y, 1024, 614 - y, 0, down('#ffe0a0', '#f7c882'))
-const view = (x, y, size) => archWindow(x, y, box(-70, -90, 140, 170, 0, down('#8fd8ff', '#fff1d6')) + sun(28, -40, 14) +
-  mesa(-20, 44, 0.45) +
+const view = (x, y, size) => archWindow(x, y, box(-70, -90, 140, 170, 0, down('#8fd8ff', '#fff1d6')) + sun(28, -40, 14) + mesa(-20, 44, 0.45) +
   box(-70, 42, 140, 30, 0, '#ffe0a0') + cactus(32, 64, 0.5), size)
 const pipe = (x, floor) => rod(`M${x} 20V${floor}`, gold, 22) + rows([130, floor - 40], y => block(x - 17, y, 34, 16, 5, shade(gold, 0.2))) +
   place(valve(26), x, 230)
@@ -58,8 +57,7 @@ const waves = side => inGlass(shape(`M-170 -72${several(5, () => `q17 ${side * 1
   down('#ffd24a', '#ff9f2e')) +
   place(oilBubbles, 0, side * 6))
 const stream = from => stroke('M761 268V538', oil, 20) + several(4, i => stroke(`M758 ${from + i * 48}v16`, '#ffe9a0', 5))
-const nozzle = rod('M672 212H736Q761 212 761 238V254', chrome, 22) + solid(slab(650, 188, 722, 236, 16), red) +
-  rod('M668 190L708 168', iron, 8)
+const nozzle = rod('M672 212H736Q761 212 761 238V254', chrome, 22) + solid(slab(650, 188, 722, 236, 16), red) + rod('M668 190L708 168', iron, 8)
 const hose = [['nozzle', nozzle, [660, 212]], ['stream', { none: '', a: stream(276), b: stream(300) }]].reduce(
   (figure, [name, shows, at]) => withPart(figure, name, { at, shows, on: 'all', under: name === 'stream' ? 'nozzle' : undefined }),
   thing({ hose: rod('M600 346V216', gold, 14) + rod('M372 250Q430 330 500 290T600 212H660', iron, 20) + bead(600, 212, 17, gold) }))
@@ -90,8 +88,7 @@ const test = lang => ownStage({
     '4_c_0.png': pivoted(stroke(glass, white, 7) + stroke('M96 -44h30M106 0h30M96 44h30', white, 6) +
       stroke('M-130 -30Q-120 -56 -90 -58', white, 9, 0.7)),
     '4_c_2.png': waves(1), '4_c_3.png': waves(-1), '4_c_4.png': inGlass(within(glass, shape(glass, down('#ffd24a', '#ff9f2e')) + oilBubbles)),
-    '4_d_1.png': picture(840, 330, place(solid(rounded(6, [706, 296], [816, 296], [781, 346], [781, 388], [741, 388], [741, 346]), teal), 0,
-      -284)),
+    '4_d_1.png': picture(840, 330, place(solid(rounded(6, [706, 296], [816, 296], [781, 346], [781, 388], [741, 388], [741, 346]), teal), 0, -284)),
   },
 })
 

@@ -44,8 +44,7 @@ const bay = (x, y, half) => oval(x, y + 8, half, 36, shade(mint, 0.2)) + oval(x,
   oval(x, y, half - 18, 27, 'none', { line: white, width: 5 })
 const plus = (r, colour = white) => stroke(`M${-r} 0H${r}M0 ${-r}V${r}`, colour, r * 0.75)
 const sign = r => solid(egg(0, 0, r), white) + heart(0, 0, r * 0.72, pink) + plus(r * 0.22)
-const eyeChart = (x, y) => place(solid(slab(-42, -60, 42, 60, 10), white) + star(0, -30, 17, blue) + heart(-17, 8, 12, pink) +
-  disc(18, 8, 10, mint) +
+const eyeChart = (x, y) => place(solid(slab(-42, -60, 42, 60, 10), white) + star(0, -30, 17, blue) + heart(-17, 8, 12, pink) + disc(18, 8, 10, mint) +
   several(3, i => disc(i * 22 - 22, 40, 6, gold)), x, y)
 const hospital = (x, y, size) => place(shadow(0, 0, 150) + solid(slab(-130, -190, 130, 0, 14, 2), '#fff3e6') +
   block(-142, -204, 284, 26, 10, mint) +
@@ -60,8 +59,7 @@ const park = (colours, y) => sky(1024, y + 40, colours) + cloud(600, 90, 0.5) +
 const plaster = solid(slab(-40, -17, 40, 17, 17), '#ffb35c') + box(-14, -13, 28, 26, 5, cream) + heart(0, 0, 8, pink)
 const syrup = block(-13, -36, 26, 16, 4, white) + solid(slab(-23, -22, 23, 32, 16, 9), blue, box(-24, -4, 48, 24, 0, white)) +
   place(plus(7, blue), 0, 8)
-const thermometer = rod('M-38 0H-20', chrome, 9) + solid(rounded(12, [-26, -8], [40, -19], [40, 19], [-26, 8]), pink) +
-  box(2, -8, 28, 16, 5, white)
+const thermometer = rod('M-38 0H-20', chrome, 9) + solid(rounded(12, [-26, -8], [40, -19], [40, 19], [-26, 8]), pink) + box(2, -8, 28, 16, 5, white)
 // Each box is an animal that holds its picture in its paws; `ear` is its right one.
 const bin = (x, colour, thing, ear) => place(shadow(0, 430, 104) + both(s => place(ear(colour), 0, 0, { flip: s < 0 })) +
   solid(slab(-100, 116, 100, 422, 70, 26), colour) +
@@ -118,8 +116,7 @@ const phoning = lang => stage({
 const kit = rod('M-16 -28v-12h32v12', iron, 7) + solid(slab(-46, -30, 46, 34, 12), red) + place(plus(15), 0, 2)
 const monitor = solid(slab(-62, -46, 62, 46, 16), white) + box(-52, -36, 104, 70, 9, '#3f4a9c') +
   stroke('M-44 2h22l9 -24l14 44l10 -20h32', '#8ff0c0', 5)
-const drip = stroke('M0 40V62', blue, 6) + solid(slab(-28, -42, 28, 42, 12, 24), '#e6f7ff', box(-30, -10, 60, 60, 0, blue)) +
-  place(plus(9), 0, 14)
+const drip = stroke('M0 40V62', blue, 6) + solid(slab(-28, -42, 28, 42, 12, 24), '#e6f7ff', box(-30, -10, 60, 60, 0, blue)) + place(plus(9), 0, 14)
 const oxygen = block(-9, -74, 18, 22, 4, chrome) + bead(0, -76, 11, red) +
   solid(slab(-28, -56, 28, 66, 28, 8), mint, box(-30, -10, 60, 30, 0, white))
 const pillow = solid('M-50 -24Q0 -34 50 -24Q58 0 50 22Q0 30 -50 22Q-58 0 -50 -24Z', '#b9a8f5') + star(0, -1, 13, white)
@@ -128,8 +125,7 @@ const flowerBox = rows([[-20, pink], [20, white]], (x, colour) => daisy(x, -10, 
 const sickbed = shadow(690, 478, 170) + solid(slab(512, 326, 542, 476, 15), wood) + solid(slab(842, 364, 872, 476, 15), wood) +
   block(536, 432, 312, 22, 6, wood) + block(540, 398, 304, 42, 14, white) + bead(527, 322, 14, pink) + bead(857, 360, 14, pink) +
   solid(slab(650, 384, 850, 446, 22, 8), blue, several(4, i => heart(680 + i * 46, 414, 10, white)))
-const emptyWard = ward(430, '#a8d4fa') + orchard(190, 400, 270) + curtain(1004, 420) + rod('M920 96H1030', wood, 9) +
-  shelf(84, 226, { w: 130 }) +
+const emptyWard = ward(430, '#a8d4fa') + orchard(190, 400, 270) + curtain(1004, 420) + rod('M920 96H1030', wood, 9) + shelf(84, 226, { w: 130 }) +
   oval(690, 474, 240, 24, '#ffd0dc') + rod('M517 260V400', cream, 12) + rod('M770 400V156H705V176', cream, 8) + sickbed +
   teddy(800, 398, 0.85) +
   shadow(960, 474, 56) + solid(slab(912, 402, 1010, 472, 10), '#ffc96b', stroke('M912 438h98', '#e8a04f', 3)) + bead(960, 421, 5, white) +

@@ -29,8 +29,7 @@ const chasers = [['a', truck('hozu')], ['b', truck('wemi', { hub: gold })]]
 const middle = (-bounds(posed(thief, drive)).top * size / 2 + 43 - level) / size
 // The child's truck starts at the very edge of the screen: with its origin far back, all of it is seen.
 const aside = -86
-const wheels = onWheels(...truckMeasures.axles.map(x => [(x - aside) * size, (truckMeasures.tyre - middle) * size,
-      truckMeasures.tyre * size]))
+const wheels = onWheels(...truckMeasures.axles.map(x => [(x - aside) * size, (truckMeasures.tyre - middle) * size, truckMeasures.tyre * size]))
 const flashing = { siren: { look: ['left', 'right', 'left'] } }
 
 // ---- the canyon -------------------------------------------------------------------------------------------------------------

@@ -21,8 +21,7 @@ const parts = {
   // Not called propeller: the kit would turn that round by itself, mast and all.
   blades: trim => rod('M0 0V-60', chrome, 11) + block(-18, -12, 36, 16, 7, iron) +
     both(s => place(solid(egg(s * 36, 0, 34, 13), trim), 0, -62, { turn: -8 })) + bead(0, -62, 12, gold),
-  fin: trim => solid(rounded(10, [16, 14], [-30, -74], [-70, -80], [-52, 14]), trim, stroke('M-80 -50H10', white, 11) +
-    star(-28, -14, 13, white)),
+  fin: trim => solid(rounded(10, [16, 14], [-30, -74], [-70, -80], [-52, 14]), trim, stroke('M-80 -50H10', white, 11) + star(-28, -14, 13, white)),
   rocket: trim => solid(rounded(5, [-44, -14], [-68, -22], [-68, 22], [-44, 14]), iron) +
     both(s => solid(rounded(6, [-12, s * 20], [-56, s * 46], [-46, s * 14]), trim)) +
     solid('M-50 -20Q20 -44 68 0Q20 44 -50 20Z', white, box(34, -40, 40, 80, 0, trim)) + bead(2, 0, 13, '#7fd0ff'),

@@ -34,8 +34,7 @@ const robot = (x, y, colour, flip) => place(block(-56, -34, 112, 34, 12, '#8f9ad
 const rack = (x, y) => place(each([-96, 96], dx => rod(`M${dx} 0V-300`, '#e0a36c', 13)) +
   rows([-20, -160], (dy, row) => block(-112, dy, 224, 15, 6, '#f2bd85') +
     each([-58, 50], (dx, i) => place(spares.tyre(50, ['#ff8f9c', '#7fd6b0', '#7fc0ff', '#ffd45e'][row * 2 + i]), dx, dy - 50))), x, y)
-const outside = sky(480, 400, ['#7cc8fa', '#c9ecff', '#fff3dc']) + cloud(120, 90, 0.8) + cloud(260, 190, 0.6) +
-  skyline(480, 400, { tall: 130 })
+const outside = sky(480, 400, ['#7cc8fa', '#c9ecff', '#fff3dc']) + cloud(120, 90, 0.8) + cloud(260, 190, 0.6) + skyline(480, 400, { tall: 130 })
 const arched = 'M-220 200V0A220 200 0 0 1 220 0V200Z'
 const greatWindow = (x, y, seen = '') => place(shape(arched, '#8f9ad6', { line: '#8f9ad6', width: 30 }) +
   within(arched, place(outside + seen, -240, -200)) + stroke('M0 -200V200M-220 20H220M-130 -160V200M130 -160V200', '#8f9ad6', 9), x, y)

@@ -14,8 +14,8 @@ const tent = (x, y, size = 1, colour = '#ff8f9c') => place(shadow(0, 0, 110) + p
   solid('M-108 -82Q-36 -118 0 -176Q36 -118 108 -82Q0 -66 -108 -82Z', colour, both(s => shape(`M0 -178L${s * 18} -66H${s * 62}Z`, white))),
     x, y, { size })
 export const balloons = (x, y, size = 1) => place(shadow(0, 0, 20) + rows([[-30, -150], [30, -156], [0, -190]], (dx, dy, i) =>
-  stroke(`M0 -10L${dx} ${dy}`, white, 2.5) + solid(egg(dx, dy, 25, 30), gay[(i * 2 + 3) % 5])) + block(-14, -18, 28, 18, 7, '#bfa0ff'), x,
-    y, { size })
+  stroke(`M0 -10L${dx} ${dy}`, white, 2.5) + solid(egg(dx, dy, 25, 30), gay[(i * 2 + 3) % 5])) + block(-14, -18, 28, 18, 7, '#bfa0ff'),
+  x, y, { size })
 export const pedestal = (x, y, size = 1, colour = '#7fc0ff') => place(shadow(0, 0, 66) +
   solid(rounded(8, [-60, 0], [-48, -70], [48, -70], [60, 0]), colour, stroke('M-60 -8l20 -54l20 54l20 -54l20 54l20 -54l20 54', white, 5)) +
   block(-54, -80, 108, 16, 8, gold), x, y, { size })
@@ -39,8 +39,7 @@ const heavens = ['#8f9cf2', '#b9b4f8', '#ffc9d0', '#ffe9b8']
 export const booths = y => bigWheel(790, y, 1.15) + tent(150, y, 1.05) + tree(330, y, 1.2, '#8fd68a') + tent(470, y, 0.72, '#7fc0ff') +
   balloons(606, y, 0.62) + tree(970, y, 1, '#ffb9d2') + box(0, y - 4, 1024, 40, 0, down('#b4e68c', '#94d670'))
 export const fairground = y => sky(1024, y, heavens.slice(1)) + airBalloon(610, y - 190, 0.45) + cloud(300, 130, 0.6) +
-  hill(1024, y, y - 70, ['#d6d0f5', '#e6d6f0'], { swing: 20, waves: 2 }) + booths(y) + box(0, y + 22, 1024, 592 - y, 0,
-    down('#f7d3a0', '#e9b57c'))
+  hill(1024, y, y - 70, ['#d6d0f5', '#e6d6f0'], { swing: 20, waves: 2 }) + booths(y) + box(0, y + 22, 1024, 592 - y, 0, down('#f7d3a0', '#e9b57c'))
 
 // Twice as large as the screen, for the view from high up.
 export const distance = picture(2048, 1228, sky(2048, 1228, ['#6f86ec', heavens[0], ...heavens]),
@@ -75,6 +74,6 @@ export const milestone = n => rod('M0 24V-50', white, 9) + solid(slab(-56, -106,
 export const scoreBoard = both(s => rod(`M${s * 200} -130V-420`, white, 5)) + solid(slab(-260, -146, 260, 100, 44), '#7f78e0') +
   each([-124, 79], y => several(12, i => disc(i * 40 - 220, y, 14, glow('#fff3b8')) + disc(i * 40 - 220, y, 6, '#fffbe0'))) +
   bunting([-236, -102], [236, -102], 9, 0.7) +
-  each([-95, 2, 95], x => box(x - 42, -54, 84, 108, 18, shade('#7f78e0', 0.6)) + box(x - 38, -50, 76, 100, 15, down('#e9e4fa', white, white,
-    '#e9e4fa'))) +
+  each([-95, 2, 95], x => box(x - 42, -54, 84, 108, 18, shade('#7f78e0', 0.6)) +
+    box(x - 38, -50, 76, 100, 15, down('#e9e4fa', white, white, '#e9e4fa'))) +
   both(s => star(s * 196, 0, 30, gold)) + bunting([-256, 92], [256, 92], 10, 0.8)

@@ -109,10 +109,10 @@ const fuelPump = shadow(868, 558, 130) + rod('M776 470Q716 540 722 440V404', rub
   block(706, 380, 36, 52, 13, gold) +
   solid(slab(764, 250, 972, 540, 56, 10), '#4fcfa8', box(760, 450, 220, 26, 0, white)) + block(748, 530, 240, 30, 12, iron) +
   bead(868, 240, 62, white) + place(drop(28, '#ff7a6b'), 868, 246) + several(3, i => bead(828 + i * 40, 502, 11, gay[i]))
-const glass = (w, h) => solid(slab(-w / 2 - 9, -h / 2 - 9, w / 2 + 9, h / 2 + 9, h / 2.4), white) + box(-w / 2, -h / 2, w, h, h / 3,
-  down('#bcc8ec', '#e6eeff'))
-const liquid = (w, h, colour) => picture(w, h, box(0, 0, w, h, h / 3, down(lighter(colour, 0.35), colour)), box(12, 7, w - 24, 7, 4, white,
-  { see: 0.5 }),
+const glass = (w, h) => solid(slab(-w / 2 - 9, -h / 2 - 9, w / 2 + 9, h / 2 + 9, h / 2.4), white) +
+  box(-w / 2, -h / 2, w, h, h / 3, down('#bcc8ec', '#e6eeff'))
+const liquid = (w, h, colour) => picture(w, h, box(0, 0, w, h, h / 3, down(lighter(colour, 0.35), colour)),
+  box(12, 7, w - 24, 7, 4, white, { see: 0.5 }),
   several(Math.floor(w / 34), i => disc(22 + i * 33, h * (0.55 + i % 2 * 0.18), 3 + i % 3, white, { see: 0.5 })))
 // Where the truck is to stand.
 const ghost = figure => pivoted(place(contour(posed(figure, onTyres(0, idle)), white, 7), -atPump.aside * atPump.size, 186, { size: atPump.size }))
@@ -122,8 +122,7 @@ const steel = '#8fd0f0'
 const robot = alive({
   armR: [rod('M46 -100Q76 -92 74 -60', iron, 12) + bead(74, -54, 13, gold), 46, -100],
   armL: [rod('M-46 -100Q-92 -110 -72 -186', iron, 12), -46, -100],
-  body: solid(slab(-62, -36, 62, 0, 18), rubber, several(4, i => disc(i * 28 - 42, -18, 9, chrome))) + solid(slab(-52, -122, 52, -30, 26),
-    steel) +
+  body: solid(slab(-62, -36, 62, 0, 18), rubber, several(4, i => disc(i * 28 - 42, -18, 9, chrome))) + solid(slab(-52, -122, 52, -30, 26), steel) +
     bead(0, -76, 30, white) + bead(0, -76, 23, '#ff6f6b') + rod('M0 -196v-12', iron, 6) + bead(0, -212, 9, gold) +
     solid(slab(-54, -198, 54, -120, 30), steel, box(-44, -188, 88, 58, 22, '#f2fbff')),
   oil: [{ none: '', stream: rod('M-155 -154V-106', amber, 11) }, -155, -154],
@@ -162,8 +161,8 @@ const ground = (xs, height) => ({ fixtures: [{ density: 1, friction: 0, restitut
   polygons: xs.slice(1).map((x, i) => [[xs[i], 0], [x, 0], [x, height(x)], [xs[i], height(xs[i])]].map(corner)) }] })
 const runUp = [0, ...Array.from({ length: (rampEnd - rampFoot) / 40 + 1 }, (_, i) => rampFoot + i * 40)]
 
-const finished = (figure, kind) => withPart({ ...figure, slots: figure.slots.map(slot => /^wheel/.test(slot.name) ? { ...slot,
-  look: `kind${kind}` } : slot) },
+const finished = (figure, kind) => withPart({ ...figure, slots: figure.slots.map(slot => /^wheel/.test(slot.name) ?
+  { ...slot, look: `kind${kind}` } : slot) },
   'stickers', { shows: rows([[-88, -166], [-50, -206], [-18, -164]], (x, y, i) => place(sticker(stickers[i], 19), x, y)) })
 const cards = [
   rows([[144, 144], [296, 144], [144, 292], [296, 292]], (x, y, i) => place(tyreKinds[i](72), x, y)),   // whichever the child has chosen
@@ -180,14 +179,12 @@ function truckFiles([name, figure], i, lang) {
       tyres(966, 570, { size: 0.9 }), each(hubs, x => shadow(x, 560, 100)), jack(512, axleY + 34, 566), underside),
     [`json/1_${a}.json`]: fromTheFront(figure, i), [`json/2_${a}.json`]: waitingForTyres(figure), [`json/3_${a}.json`]: posing(figure),
     [`json/4_1_${a}.json`]: skeleton(grounded(figure), onEachKind(idle, drive), { ...atPump, names: { body: ['4_a_7', '4_b_1'][i] } }),
-    [`json/4_2_${'cd'[i]}.json`]: skeleton(covered(figure), onEachKind(idle, together(still(0.6, 'happy', 'yum'), bouncing([0, -6, 0])),
-      hopping),
+    [`json/4_2_${'cd'[i]}.json`]: skeleton(covered(figure), onEachKind(idle, together(still(0.6, 'happy', 'yum'), bouncing([0, -6, 0])), hopping),
       { size: 1.15, aside: 38 / 1.15, middle: 204 / 1.15 }),
     [`json/5_${'gh'[i]}.json`]: skeleton(inviting(figure), onEachKind(...jumpMoves),
       { size: small, aside: -ahead / small, middle: below / small, names: { body: ['5_g_6', '5_h_6_1'][i] } }),
     ...named(cheers, (text, k) => [`laugh_${n}_${k}.mp3`, voice(text, name)]),
-    [`snd_${name}_smile.mp3`]: voice(lang('부릉부릉!', 'Off we go!'), name), [`snd_laugh_${n}.mp3`]: voice(lang('아, 간지러워!', 'That tickles!'),
-      name),
+    [`snd_${name}_smile.mp3`]: voice(lang('부릉부릉!', 'Off we go!'), name), [`snd_laugh_${n}.mp3`]: voice(lang('아, 간지러워!', 'That tickles!'), name),
     [`jump_${n}.mp3`]: voice(lang('날아라!', 'Up I go!'), name),
   }
 }
@@ -235,8 +232,8 @@ export default {
     }),
     'source/monsterTruck_4_source2.plist': sheet({
       '4_d.png': cutOut(fuelPump, up(512, 293)), '4_c_1.png': cutOut(spares.cone(730, 604, 0.8) + spares.cone(310, 610, 0.7), up(530, 461)),
-      '4_c_3.png': pivoted(glass(156, 70)), '4_c_2.png': liquid(156, 70, '#ff7a6b'), '4_c_4.png': pivoted(bead(0, 0, 34, white) +
-        star(0, 0, 23, gold)),
+      '4_c_3.png': pivoted(glass(156, 70)), '4_c_2.png': liquid(156, 70, '#ff7a6b'),
+      '4_c_4.png': pivoted(bead(0, 0, 34, white) + star(0, 0, 23, gold)),
       '4_a_line.png': ghost(jorb), '4_b_line.png': ghost(valo), '4_e.png': cutOut(hand(70, 410, -24), up(89, 93)),
       '4_a_1.png': cutOut(oilPump, up(512, 291)), '4_f_3.png': pivoted(tank), '4_f_1.png': liquid(124, 84, amber),
       '4_e_1.png': pivoted(glass(360, 36)), '4_e_2.png': liquid(360, 36, amber), '4_e_3.png': pivoted(bead(0, 0, 40, white)),
@@ -256,8 +253,7 @@ export default {
     'source/5/4_5_back.jpg': distance, 'source/5/5_a_1.png': picture(1024, 340, booths(304)), 'source/5/5_f.png': verge,
     'source/5/5_c_1.png': roadTile, 'source/5/5_e_1.png': rampPicture,
     'source/5/1_a_0.plist': shapeFile({ '5_e_2': ground(runUp, heightAt), '5_c_1': ground([-30, 1024], () => level) }),
-    'source/5/car_a.plist': shapeFile({ '5_g_full': onWheels(...axles.map(x => [x * small + ahead, radius * small - below,
-      radius * small])) }),
+    'source/5/car_a.plist': shapeFile({ '5_g_full': onWheels(...axles.map(x => [x * small + ahead, radius * small - below, radius * small])) }),
     'json/5_d.json': skeleton(starter, ['wave', 'cheer'], { size: 1.1, aside: -290 / 1.1, middle: 2 * (412 - heightAt(rampEnd)) / 1.1 }),
     ...named([[0.35, 0], [0.6, 2], [1.15, 5], [0.85, 4]], (look, i) => [`json/5_i_${i + 1}.json`, exhaust(...look)]),
 
@@ -273,8 +269,7 @@ export default {
     's4_tire.mp3': effect(({ gust }) => gust(1500, 900, 0.3), { loud: -34 }), 'snd_tire1.mp3': effect('boing'),
     'snd_sticker_success.mp3': effect('sparkle'),
     'snd_in.mp3': effect(({ motor, soften }) => soften(motor(60, 95, 3), 0.1, 0.3), { loud: -26 }),
-    'snd_robot_start.mp3': effect(({ notes }) => notes('marimba', 0.08, 72, 79, 76, 84)), 'snd_oil.mp3': effect('bubbles',
-      { loop: true, loud: -25 }),
+    'snd_robot_start.mp3': effect(({ notes }) => notes('marimba', 0.08, 72, 79, 76, 84)), 'snd_oil.mp3': effect('bubbles', { loop: true, loud: -25 }),
     'snd_oil_end.mp3': effect('drop'), 'snd_success.mp3': effect('done'),
     'sword.mp3': effect('whoosh'), 'snd_dravo_jump.mp3': revving(1.2), 'snd_jump.mp3': effect('bump'),
   }),

@@ -20,11 +20,9 @@ const bricks = (x, y, size = 1) => place(shadow(0, 0, 70) +
   several(3, row => several(3 - row, i => block(-63 + row * 21 + i * 42, -22 - row * 21, 41, 22, 5, brick))), x, y, { size })
 const hurdle = (x, y, size = 1) => place(shadow(0, 0, 62) + rod('M-44 -2V-70M44 -2V-70', white, 10) +
   solid(slab(-62, -76, 62, -46, 8), '#ff8a4c', spares.warning(-70, -76, 150, 30, white)), x, y, { size })
-const site = ground => sky(1024, ground, skyColours) + cloud(560, 70, 0.55) + skyline(1024, ground, { tall: 210 }) +
-  crane(930, ground, 1.05) +
+const site = ground => sky(1024, ground, skyColours) + cloud(560, 70, 0.55) + skyline(1024, ground, { tall: 210 }) + crane(930, ground, 1.05) +
   dirt(1024, 614, ground, '#dcc4a8')
-const scaffold = (x, floor) => rod(`M${x - 56} ${floor}V100M${x + 56} ${floor}V100M${x - 56} 170l112 100M${x + 56} 280l-112 90`, '#a9b8dc',
-  8) +
+const scaffold = (x, floor) => rod(`M${x - 56} ${floor}V100M${x + 56} ${floor}V100M${x - 56} 170l112 100M${x + 56} 280l-112 90`, '#a9b8dc', 8) +
   each([160, 270], y => block(x - 72, y, 144, 15, 5, '#ffd98a'))
 const hall = floor => sky(1024, floor, skyColours) + skyline(1024, floor - 120, { tall: 200 }) + crane(700, floor - 100, 0.9) +
   several(16, i => block(i * 64, floor - 150, 63, 156, 6, i % 4 === 1 ? '#c5ecd9' : '#e2f5ea')) +

@@ -110,8 +110,7 @@ function railwork() {
         box(322, 235, 268, 222, 20, white, { see: 0.4 }), box(322, 235, 268, 222, 20, 'none', { line: white, width: 5 }),
         rows([[120, 590], [520, 570], [880, 596]], (x, y) => plump(puffs([[x - 40, y, 20], [x, y - 8, 30], [x + 44, y, 22]]), snow, 3))),
       'json/4_b.json': acting([ploughing(gold), 164, 458, 1], [168, 325],
-        [truckMoves.idle, allWheels(together(truckMoves.drive, looking('wink', 'eat'), { plough: { lift: again(2, 0, 2) } })),
-          truckMoves.cheer]),
+        [truckMoves.idle, allWheels(together(truckMoves.drive, looking('wink', 'eat'), { plough: { lift: again(2, 0, 2) } })), truckMoves.cheer]),
       'snd_rail.mp3': humming(64),
     },
   }

@@ -16,8 +16,8 @@ const parasol = (x, y, size = 1, colour = '#ff8f9c') => place(shadow(0, 0, 44) +
   solid('M-56 -68Q-44 -116 6 -114Q54 -110 62 -62Q42 -74 24 -64Q4 -78 -16 -66Q-36 -80 -56 -68Z', colour,
     shape('M6 -116Q-18 -100 -16 -62H24Q30 -98 6 -116Z', white)), x, y, { size })
 const hut = (x, y, size = 1, colour = '#7fc0ff') => place(shadow(0, 0, 50) +
-  solid(slab(-38, -70, 38, 0, 4), white, several(4, i => box(i * 22 - 38, -72, 11, 74, 0, colour))) + block(-13, -46, 26, 46, 11,
-    shade(colour, 0.3)) +
+  solid(slab(-38, -70, 38, 0, 4), white, several(4, i => box(i * 22 - 38, -72, 11, 74, 0, colour))) +
+  block(-13, -46, 26, 46, 11, shade(colour, 0.3)) +
   solid(rounded(8, [-52, -62], [0, -104], [52, -62]), '#ff8f7d'), x, y, { size })
 const castle = (x, y, size = 1) => place(shadow(0, 0, 52) + rod('M0 -60V-92', white, 3) + shape('M2 -93l22 8l-22 8Z', '#ff6f8d') +
   rows([[-34, 46], [34, 46], [0, 66]], (dx, h) => solid(rounded(5, [dx - 20, 0], [dx - 15, -h], [dx + 15, -h], [dx + 20, 0]), '#f5c77e',
@@ -31,29 +31,27 @@ const igloo = (x, y, size = 1) => place(shadow(0, 0, 70) + solid('M-64 0Q-62 -74
     shape('M-17 0V-18a17 17 0 0 1 34 0V0Z', '#7f9fe0'),
   x, y, { size })
 const snowyFir = (x, y, size = 1) => fir(x, y, size * 1.15, { snow: true })
-const starfish = (x, y, i) => place(star(0, 0, 15, ['#ff9f8a', '#bfa0ff', '#7fd6b0'][i % 3], { width: 7 }) + disc(0, 0, 3, white), x, y,
-  { turn: i * 25 })
+const starfish = (x, y, i) => place(star(0, 0, 15, ['#ff9f8a', '#bfa0ff', '#7fd6b0'][i % 3], { width: 7 }) + disc(0, 0, 3, white),
+  x, y, { turn: i * 25 })
 const waves = (w, y, h) => box(0, y, w, h, 0, down('#4fbdf0', '#9fe8f0')) +
   stroke(several(w / 64, i => `M${i * 64 + 8} ${y + 10 + i * 17 % (h - 22)}q7 6 14 0q7 6 14 0`), white, 2.5, 0.7)
 
 // `far` ends at the height 170. A heat's racers are [name, race letter, where it waits to be chosen].
 const heats = [{
   ground: '#ffe9b8', lane: '#7f8fb8', own: '#ff9a6b', kerb: '#ff7f7a', truss: '#ff9f8a',
-  far: w => sky(w, 112) + waves(w, 108, 62) + several(w / 1024, i => place(cloud(140, 60, 0.5) + cloud(800, 50, 0.4) +
-    sailboat(330 + i * 130, 140, 0.36) +
-    (i % 2 ? oval(880, 116, 70, 12, '#a3da70') + lighthouse(880, 114, 0.42) : ''), i * 1024, 0)),
-  props: [(x, y, k) => palm(x, y, 1.25 * k), parasol, hut, castle, (x, y, k) => parasol(x, y, k, '#7fd6b0'), (x, y, k) =>
-    hut(x, y, k, '#ffc15e')],
+  far: w => sky(w, 112) + waves(w, 108, 62) + several(w / 1024,
+    i => place(cloud(140, 60, 0.5) + cloud(800, 50, 0.4) + sailboat(330 + i * 130, 140, 0.36) +
+      (i % 2 ? oval(880, 116, 70, 12, '#a3da70') + lighthouse(880, 114, 0.42) : ''), i * 1024, 0)),
+  props: [(x, y, k) => palm(x, y, 1.25 * k), parasol, hut, castle, (x, y, k) => parasol(x, y, k, '#7fd6b0'), (x, y, k) => hut(x, y, k, '#ffc15e')],
   bit: (x, y, i) => i % 4 ? starfish(x, y, i) : icon('crab', x, y, 40),
   racers: [['quon', 'a', 845, 220], ['jorb', 'c', 178, 246], ['bexa', 'd', 676, 375], ['valo', 'b', 354, 419]],
 }, {
   ground: '#f6fbff', lane: '#8fb4e4', own: '#b79cf5', kerb: '#6fa8f5', truss: '#9fb4f5',
-  far: w => sky(w, 172, ['#a9a4f2', '#ffd0d8', '#fff0d6']) + several(w / 256, i => mountain(i * 256 + 110, 172, 0.6 + i * 7 % 4 * 0.1,
-    i % 2 ? '#b4bef5' : '#a9cdf2')) +
+  far: w => sky(w, 172, ['#a9a4f2', '#ffd0d8', '#fff0d6']) +
+    several(w / 256, i => mountain(i * 256 + 110, 172, 0.6 + i * 7 % 4 * 0.1, i % 2 ? '#b4bef5' : '#a9cdf2')) +
     hill(w, 174, 158, ['#ffffff', '#eaf4ff'], { swing: 8, waves: w / 512 }),
   props: [snowyFir, snowman, snowyFir, igloo, (x, y, k) => snowyFir(x, y, k * 0.8), snowman],
-  bit: (x, y, i) => i % 2 ? icon('snowflake', x, y, 32, { see: 0.6 }) : solid(egg(x, y, 22, 13), white) + solid(egg(x + 24, y + 5, 12, 8),
-    white),
+  bit: (x, y, i) => i % 2 ? icon('snowflake', x, y, 32, { see: 0.6 }) : solid(egg(x, y, 22, 13), white) + solid(egg(x + 24, y + 5, 12, 8), white),
   racers: [['yarro', 'b', 845, 240], ['dravo', 'a', 181, 246], ['teskel', 'd', 677, 376], ['lumio', 'c', 370, 380]],
 }]
 const colourOf = name => cast[name].colour

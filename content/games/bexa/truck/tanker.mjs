@@ -92,8 +92,7 @@ const game = {
     far: rows([[260, 1.4], [700, 0.9], [1200, 1.5], [1750, 1.1]], (x, size) => mesa(x, 270, size, '#f5bc9c')) + derrick(950, 270) +
       derrick(1500, 270, 0.8) +
       hill(2048, 400, 262, ['#ffe2b0', '#f7d09a'], { swing: 14, waves: 3 }),
-    props: [(x, y) => cactus(x, y, 1.7), (x, y) => spares.drum(x, y, 0.8, hub), (x, y) => rock(x, y, 1.8, '#d9a58a'), (x, y) =>
-      derrick(x, y, 1.4),
+    props: [(x, y) => cactus(x, y, 1.7), (x, y) => spares.drum(x, y, 0.8, hub), (x, y) => rock(x, y, 1.8, '#d9a58a'), (x, y) => derrick(x, y, 1.4),
       (x, y) => cactus(x, y, 1)],
   },
   workMusic: { mood: 'playful', melody: '1 3 5 3 | 6 - 5 - | 4 4 3 1 | 2 - - . | 1 3 5 3 | 6 - 1^ - | 5 3 2 3 | 1 - - .',

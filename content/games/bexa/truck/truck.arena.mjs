@@ -28,8 +28,8 @@ const floodlight = (x, y, size = 1, isLit = false) => place(rod('M0 0V-190', '#b
   several(6, i => disc(i % 3 * 28 - 28, -219 + Math.floor(i / 3) * 23, 9.5, isLit ? '#fffbe0' : '#e6f2ff')), x, y, { size })
 export const cactus = (x, y, size = 1) => place(shadow(0, 0, 34) +
   rod('M0 -44H-20Q-32 -44 -32 -58V-76M0 -60H20Q32 -60 32 -74V-92', '#56bd78', 18) +
-  solid(slab(-16, -122, 16, 0, 20, 4), '#62cf82', stroke('M-5 -104V-10M6 -100V-10', '#45ab6b', 2.5)) + bead(6, -122, 8, '#ff8fb5'), x, y,
-    { size })
+  solid(slab(-16, -122, 16, 0, 20, 4), '#62cf82', stroke('M-5 -104V-10M6 -100V-10', '#45ab6b', 2.5)) + bead(6, -122, 8, '#ff8fb5'),
+  x, y, { size })
 /** A table mountain, 300 points wide and 150 tall. */
 export const mesa = (x, y, size = 1, colour = '#f2b08c') => place(solid(rounded(22, [-150, 0, 0], [-100, -50], [-84, -150], [76, -150],
   [94, -60], [150, 0, 0]),
@@ -62,10 +62,8 @@ export function dirt(w, h, y, colour = '#e9b57c') {
   const thrown = dice(9)
   return box(0, y, w, h - y, 0, down(lighter(colour, 0.35), colour, shade(colour, 0.15))) +
     box(0, y, w, 9, 0, shade(colour, 0.6), { see: 0.25 }) +
-    each([0.42, 0.8], share => stroke(several(w / 32, i => `M${i * 32 + 9} ${y + (h - y) * share - 8}l11 8l-11 8`), shade(colour, 0.6), 5,
-      0.22)) +
-    several(w / 40, () => oval(thrown(20, w - 20), thrown(y + 24, h), thrown(5, 13), thrown(3, 5), shade(colour, thrown(0.2, 0.5)),
-      { see: 0.5 }))
+    each([0.42, 0.8], share => stroke(several(w / 32, i => `M${i * 32 + 9} ${y + (h - y) * share - 8}l11 8l-11 8`), shade(colour, 0.6), 5, 0.22)) +
+    several(w / 40, () => oval(thrown(20, w - 20), thrown(y + 24, h), thrown(5, 13), thrown(3, 5), shade(colour, thrown(0.2, 0.5)), { see: 0.5 }))
 }
 
 /** A stadium 614 points high and any number of screens wide, which goes round. Its wall is between the heights 290 and 366. */
@@ -78,8 +76,7 @@ export function arena(w = 1024, { isNight = false, wall, earth } = {}) {
     chequeredFlag(190, 392, 0.9) + strawBale(200, 400, 0.8) + tyres(560, 398, { size: 0.8, count: 2 }) + spares.cone(860, 400, 0.7),
   ]
   return sky(w, 200, isNight ? skies.night : skies.day) +
-    screens(i => isNight ? stars(1024, 140, 30, i + 2) + (i % 2 || w === 1024 ? moon(770, 52, 28) : '') : cloud(330, 96, 0.6) +
-      cloud(760, 60, 0.5)) +
+    screens(i => isNight ? stars(1024, 140, 30, i + 2) + (i % 2 || w === 1024 ? moon(770, 52, 28) : '') : cloud(330, 96, 0.6) + cloud(760, 60, 0.5)) +
     screens(() => floodlight(130, 270, 0.85, isNight) + floodlight(894, 270, 0.85, isNight)) +
     dusk(stands(w, 290) + screens(() => several(4, i => bunting([i * 256, 150], [i * 256 + 256, 150], 14, 0.8))), 0.7) +
     dusk(barrier(w, 290, wall) + dirt(w, 614, 366, earth) + screens(i => props[(i + (w === 1024)) % 3]), 0.45) +

@@ -77,8 +77,8 @@ const costumes = {
   dino: { paint: '#62cf62', hub: '#ffa826', tail: longTail('#55bf5a'), marks: spots('#3fae55'),
     back: rows([[-104, -108, -42], [-68, -126, -14], [-28, -131, -4]], (x, y, turn) => spike(x, y, turn, '#ffa826')),
     hat: spike(42, -140, -12, '#ffa826', 0.8) + spike(72, -142, 4, '#ffa826') },
-  bull: { paint: '#d98f5a', hub: '#f7554a', marks: spots(cream), tail: rod('M-118 -84Q-150 -92 -148 -126', '#c07a48', 8) +
-    bead(-148, -132, 12, '#8a5636'),
+  bull: { paint: '#d98f5a', hub: '#f7554a', marks: spots(cream),
+    tail: rod('M-118 -84Q-150 -92 -148 -126', '#c07a48', 8) + bead(-148, -132, 12, '#8a5636'),
     hat: onRoof(horn(cream)) + plump(puffs([[52, -140, 11], [66, -144, 13], [79, -139, 10]]), '#8a5636', 1) },
   unicorn: { paint: '#ffc4e4', hub: '#9a7bf0', marks: star(-66, -76, 22, white) + star(-26, -100, 10, gold) + star(-24, -56, 8, white),
     back: rows([[-74, -124, '#8fd0ff'], [-44, -132, '#9fe38f'], [-14, -136, '#ffe680'], [14, -140, '#b99cf0']], (x, y, c) => bead(x, y, 21, c)),
@@ -190,8 +190,7 @@ export const monsterNames = Object.keys(kinds)
 export function monster(name, paint) {
   const { colour: own, outline, hat, face } = kinds[name], colour = paint ?? own, limb = shade(colour, 0.2)
   const arm = s => [rod(`M${s * 66} -88L${s * 92} -58`, limb, 22) + bead(s * 94, -55, 15, limb), s * 66, -88]
-  const leg = s => [solid(blob(27, -34, -2, { x: s * 36, belt: -12 }), limb) + several(3, i => disc(s * 38 + i * 13 - 13, -8, 5, cream)),
-    s * 34, -30]
+  const leg = s => [solid(blob(27, -34, -2, { x: s * 36, belt: -12 }), limb) + several(3, i => disc(s * 38 + i * 13 - 13, -8, 5, cream)), s * 34, -30]
   const tummy = oval(0, -38, 42, 26, lighter(colour, 0.55)) +
     rows([[-56, -78, 7], [-46, -60, 4], [58, -74, 6]], (x, y, r) => disc(x, y, r, limb))
   return alive({ hat: [hat, 0, -150], legL: leg(-1), legR: leg(1), armL: arm(-1), armR: arm(1), body: plump(outline, colour, 4) + tummy },

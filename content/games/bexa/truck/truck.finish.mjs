@@ -8,8 +8,8 @@ const flag = place(chequeredFlag(0, 0, 1.35), 14, 210, { turn: 16 })
 const lights = lit => picture(1024, 60, several(17, i => i % 2 === lit
   ? disc(i * 60 + 32, 34, 24, glow('#fff6c4')) + star(i * 60 + 32, 34, 14, gold) : star(i * 60 + 32, 34, 9, colours[i % 5])))
 
-const burst = (colour, n) => around(9, star(0, -58, 7, colour) + place(n % 2 ? disc(0, -40, 4, white) : box(-3, -46, 6, 14, 3, colour), 0, 0,
-  { turn: 20 })) + twinkle(0, 0, 12)
+const burst = (colour, n) => around(9, star(0, -58, 7, colour) +
+  place(n % 2 ? disc(0, -40, 4, white) : box(-3, -46, 6, 14, 3, colour), 0, 0, { turn: 20 })) + twinkle(0, 0, 12)
 const firework = withPart(thing({}), 'burst', { shows: { none: '', ...colours.map(burst).reduce((all, one, n) =>
   ({ ...all, [`c${n}`]: one }), {}) } })
 const goesOff = n => move(0.9, { burst: { look: [[0, `c${n}`], [0.88, 'none']], size: [[0, 0.1, 'slowing'], [0.5, 1.1], [0.9, 1.2]],

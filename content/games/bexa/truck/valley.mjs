@@ -19,8 +19,8 @@ const curlyTree = (x, y, size, colour) => place(shadow(0, 0, 40) + rod('M0 -6Q-1
     stroke('M0 -170a9 9 0 0 1 18 0a20 20 0 0 1 -40 0a32 32 0 0 1 64 0a44 44 0 0 1 -88 0', lighter(colour, 0.5), 8)),
   x, y, { size })
 const crystals = (x, y, size, colour) => place(shadow(0, 0, 52) + rows([[-26, -24, 0.7], [28, 22, 0.8], [0, 0, 1.1]], (dx, turn, tall) =>
-  place(solid(rounded(5, [-14, 0], [-19, -62], [0, -88], [19, -62], [14, 0]), colour, box(2, -90, 20, 90, 0, white, { see: 0.3 })), dx, 0,
-    { turn, size: tall })), x, y, { size })
+  place(solid(rounded(5, [-14, 0], [-19, -62], [0, -88], [19, -62], [14, 0]), colour, box(2, -90, 20, 90, 0, white, { see: 0.3 })),
+    dx, 0, { turn, size: tall })), x, y, { size })
 const burrow = (x, y, size, colour) =>
   place(shadow(0, 0, 110) + both(s => solid(rounded(8, [s * 30, -126], [s * 76, -176], [s * 74, -96]), gold)) +
     solid('M-100 0Q-104 -144 0 -144T100 0Z', colour) + both(s => bead(s * 40, -94, 19, white) + disc(s * 40, -94, 12, '#ffe27a')) +
@@ -113,8 +113,7 @@ const comer = name => skeleton(hinted(monster(name)), [
   together(monsterMoves.tickled, looking('happy', 'open'), { shadow: { see: [0] } }),
   together(monsterMoves.tease, looking('open', 'yum'), { hint: { look: ['hand'], shift: again(3, 16, 0) } }),
 ], { size: 1.6, middle: 66 })
-const feather = place(solid('M0 30Q-26 0 0 -36Q26 0 0 30Z', '#ff8fbd') + stroke('M0 38V-18M0 6l-8 -9M0 -4l8 -9', white, 3), -112, 0,
-  { turn: 30 })
+const feather = place(solid('M0 30Q-26 0 0 -36Q26 0 0 30Z', '#ff8fbd') + stroke('M0 38V-18M0 6l-8 -9M0 -4l8 -9', white, 3), -112, 0, { turn: 30 })
 
 const names = lang => [lang('복슬복슬 몬스터!', 'The fuzzy monster!'), lang('눈이 하나인 몬스터!', 'The one-eyed monster!'),
   lang('말랑말랑 몬스터!', 'The jelly monster!'), lang('뾰족뾰족 몬스터!', 'The spiky monster!'), lang('동글 귀 몬스터!', 'The big-eared monster!'),

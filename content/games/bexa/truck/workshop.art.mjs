@@ -19,8 +19,7 @@ export const parts = {
   dial: colour => solid(egg(0, 0, 57), colour) + disc(0, 0, 43, white) + stroke('M-27 17A32 32 0 0 1 0 -32', '#8fd36a', 9) +
     stroke('M0 -32A32 32 0 0 1 27 17', '#ffa826', 9) + stroke('M0 4L15 -17', red, 6) + bead(0, 4, 8, iron),
   lamp: colour => solid(egg(0, 0, 57), colour) + disc(0, 0, 43, ball('#fffbe0', '#ffd93d')) + star(0, 2, 23, white),
-  horn: colour => solid('M-30 -8Q16 -10 46 -46Q62 0 46 46Q16 10 -30 8Z', colour) + oval(48, 0, 10, 43, shade(colour, 0.5)) +
-    bead(-38, 0, 22, red),
+  horn: colour => solid('M-30 -8Q16 -10 46 -46Q62 0 46 46Q16 10 -30 8Z', colour) + oval(48, 0, 10, 43, shade(colour, 0.5)) + bead(-38, 0, 22, red),
   can: colour => block(18, -58, 26, 20, 6, chrome) + rod('M-32 -36V-50H2V-36', colour, 10) + solid(slab(-46, -40, 46, 54, 14), colour) +
     shape('M0 -22Q24 8 20 20A21 21 0 0 1 -20 20Q-24 8 0 -22Z', white),
   spring: colour => place(coilSpring(96, colour, 26), 0, 46),
@@ -71,8 +70,7 @@ export const wheelsOf = figure => ({ ...truckMeasures, ...figure })
 export const hand = icon('backhand-index-pointing-down', 0, 0, 104)
 export const pointer = (turn = 0, size = 0.8) => place(place(spares.arrow(), 0, 40), 0, 0, { turn, size })
 /** An arrow that bends anticlockwise over the origin, or under it when it is turned by half. */
-export const roundArrow = (turn = 0) => place(place(place(spares.turnArrow(130), 0, 0, { turn: -139 }), 0, 120, { flip: true }), 0, 0,
-  { turn })
+export const roundArrow = (turn = 0) => place(place(place(spares.turnArrow(130), 0, 0, { turn: -139 }), 0, 120, { flip: true }), 0, 0, { turn })
 
 export const longWrench = colour => rod('M30 0H120', chrome, 28) + rod('M112 0H204', colour, 44) +
   several(3, i => stroke(`M${140 + i * 20} -11v22`, lighter(colour, 0.5), 5)) +

@@ -97,8 +97,7 @@ export function drilling(screw = {}, lower = 0) {
 /** Bolts lie, and are touched, so much `lower` than their places. */
 function bodywork(game, { back = '2-1_back', prefix = '2', flank, places, kinds, bolts, lower = 0, platesAt, helperX }) {
   const drawings = kinds.map(([kind, colour]) => sized(parts[kind](colour), 1.2))
-  const plates = rows(bolts, (x, y) => place(solid(slab(-40, -40, 40, 40, 18), gold) + disc(0, 0, 20, shade(gold, 0.9)), x, y + lower,
-    { turn: 45 }))
+  const plates = rows(bolts, (x, y) => place(solid(slab(-40, -40, 40, 40, 18), gold) + disc(0, 0, 20, shade(gold, 0.9)), x, y + lower, { turn: 45 }))
   return {
     frames: {
       ...fitting([`${prefix}_e.png`, ...['f', 'c', 'a'].map(letter => `${prefix}_${letter}_{}.png`)], drawings, { colour: game.hub }),
@@ -183,8 +182,7 @@ function decorating(game, { back = 'source/5/png/5_back.jpg', truck = '5_d', tru
     decorated: wearing(false),
     frames: fitting(names, stickers.map(([, , drawing, , below = 0]) => place(drawing, 0, below)), { wide: 1022, colour: game.hub }),
     files: {
-      [back]: screen(game.outside, oval(x, y + 12, 330, 34, shade(game.hub, 0.3)), oval(x, y, 330, 32, lighter(game.hub, 0.6)),
-        shadow(x, y, 230)),
+      [back]: screen(game.outside, oval(x, y + 12, 330, 34, shade(game.hub, 0.3)), oval(x, y, 330, 32, lighter(game.hub, 0.6)), shadow(x, y, 230)),
       [`json/${truck}.json`]: acting([wearing(true), x, y, size], truckAt,
         { wait: truckWatches.wait, 1: glad, 2: together(cheer, showing) }, { flip }),
     },
@@ -231,8 +229,7 @@ export const workshopGame = game => ({
     return {
       ...truckFrame({ ...words, play: game.workMusic }), ...Object.assign({}, ...jobs.map(job => job.files)),
       'op.jpg': screen(outside, standing(game.scan.figure ?? figure, 504, 480, 1.35, sorry), rusty, standing(helper, 200, 484, 0.95, 'wave')),
-      'ed.jpg': screen(outside, standing(decorated, 540, 440, 1.25, cheer, 0.2), standing(helper, 220, 444, 0.9, 'cheer'),
-        confetti(1024, 380)),
+      'ed.jpg': screen(outside, standing(decorated, 540, 440, 1.25, cheer, 0.2), standing(helper, 220, 444, 0.9, 'cheer'), confetti(1024, 380)),
       ...named(sheets, (name, i) => [`${name}.plist`, sheet(Object.fromEntries(frames.slice(i * share, (i + 1) * share)))]),
       [`${cardSheet}.plist`]: sheet(named(cards, ([drawing], i) => [`${i + 1}.png`, cardOf(drawing, lighter(hub, 0.5))])),
       ...named(cards, ([, text], i) => [`card_${i}.mp3`, voice(text)]),

@@ -38,8 +38,8 @@ const bomb = isPeeking => picture(104, 104, place(rod('M24 12L44 15', '#ffc93c',
   both(side => oval(side * 12, -4, 9, 11, white) + disc(side * 12 + (isPeeking ? 3.5 : 0), -3, 5, inkColour)) +
   (isPeeking ? oval(0, 17, 5, 6, inkColour) : stroke('M-7 15q7 7 14 0', inkColour, 3)), 48, 52))
 const burst = (r, seed) => picture(230, 230, place(solid(puffs([[0, 0, r * 0.5], ...Array.from({ length: 7 }, (_, i) =>
-  [Math.sin(i * 0.9 + seed), Math.cos(i * 0.9 + seed), 0.56].map(n => Math.round(n * r * 0.48)))]), '#fff3c4') +
-  confetti(44, r * 1.15, seed), 115, 115))
+  [Math.sin(i * 0.9 + seed), Math.cos(i * 0.9 + seed), 0.56].map(n => Math.round(n * r * 0.48)))]), '#fff3c4') + confetti(44, r * 1.15, seed),
+  115, 115))
 /** The cord ends 10 points left of the picture's middle. */
 const chaser = (does, moment, more) => picture(150, 130, place(posed(friend('mirel'), does, moment), 106, 128, { size: 0.39 }), more)
 const spark = (r, turn) => place(disc(0, 0, 30, glow('#fff6c4')) +

@@ -132,8 +132,8 @@ export const pictures = {
   // Out of the hat
   magic_1: () => [
     hall('#8fc4f5', 'dots'), lit(273, 300, 260, white), rows([-1, 1], way => place(solid('M0 0H110Q100 170 30 260Q50 330 44 400H0Z', red,
-      stroke('M40 0Q44 150 14 250M76 0Q70 150 22 254', '#e8505f', 5)) + rod('M0 260H34', yellow, 12), way < 0 ? 0 : side, 0,
-      { flip: way > 0 })),
+      stroke('M40 0Q44 150 14 250M76 0Q70 150 22 254', '#e8505f', 5)) + rod('M0 260H34', yellow, 12),
+      way < 0 ? 0 : side, 0, { flip: way > 0 })),
     onGround(holding(friend('kukku'), wand), 150, 480, 1.05, 'wave'), laidTable(410, 170, violet, 410),
     actor(friend('rabbit'), 410, 384, 0.66, 'hop'),
     topHat(410, 412), actor(bird(mint), 270, 84, 0.85, hover), actor(starry(), 430, 96, 0.6, rock), afloat('joker', 100, 90, 84, -16),
@@ -167,8 +167,7 @@ export const pictures = {
   // Lift-off
   space_1: () => [
     starlit(['#2b2c6e', '#6a6ad0', '#a5e1ff'], 8), land(470), rows([200, 350, 273], (x, i) => cloud(x, 480 + i * 12, 0.9)),
-    actor(icon('fire', 0, 26, 120, { turn: 180 }) + rocket(0, 20, 1.14, { flies: true }) +
-      icon('rabbit-face', 0, -186, 56), 273, 384, 1, hover),
+    actor(icon('fire', 0, 26, 120, { turn: 180 }) + rocket(0, 20, 1.14, { flies: true }) + icon('rabbit-face', 0, -186, 56), 273, 384, 1, hover),
     actor(ringed(), 96, 90, 0.7, rock), actor(moony(), 460, 84, 0.72, shine), actor(saucer(mint, pink), 84, 260, 0.62, hover),
     actor(starry(pink), 464, 250, 0.6, rock),
     onGround(friend('nemt'), 76, 532, 0.62, 'wave'), onGround(friend('dabu'), 468, 532, 0.64, 'cheer'),

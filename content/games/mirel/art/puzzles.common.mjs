@@ -13,8 +13,7 @@ export const frameAround = (x, y, w, colour) => block(x - 14, y - 14, w + 28, w 
 export const puzzleFiles = (pictures, { seams = '', furnished = () => '' } = {}) => ({
   'snd_success.mp3': effect('fanfare'),
   ...Object.fromEntries(Object.entries(places).map(([where, colour], i) => [`${i + 1}.jpg`,
-    picture(1024, 614, placeCalled(where), box(0, 0, 1024, 614, 0, white, { see: 0.25 }), frameAround(379, 34, side, colour),
-      furnished(colour))])),
+    picture(1024, 614, placeCalled(where), box(0, 0, 1024, 614, 0, white, { see: 0.25 }), frameAround(379, 34, side, colour), furnished(colour))])),
   ...Object.fromEntries(Object.entries(pictures).flatMap(([name, paint]) => {
     const { whole, living } = tableau(paint())
     return [[`${name}_full.jpg`, whole(seams)], [`${name}.json`, living]]

@@ -23,8 +23,7 @@ export const banner = (x, y, colour, sign) => place(solid(rounded(5, [-40, 0], [
   rod('M-48 0H48', yellow, 9) + place(sign, 0, 54), x, y)
 export const tower = (x, y, wide, tall, tiles, walls = stone) => place(solid(slab(-wide / 2, -tall, wide / 2, 0, 6), walls,
   several(Math.floor(tall / 50), i => box((i % 2 ? 0.08 : -0.4) * wide, -30 - i * 50, wide * 0.3, 15, 6, shade(walls, 0.25)))) +
-  place(spire(wide + 30, wide * 0.85, tiles), 0, 4 - tall) + place(arch(26, 42, down('#ffe9a0', '#ffc45e'), { line: white }), 0,
-    72 - tall), x, y)
+  place(spire(wide + 30, wide * 0.85, tiles), 0, 4 - tall) + place(arch(26, 42, down('#ffe9a0', '#ffc45e'), { line: white }), 0, 72 - tall), x, y)
 export const rampart = (from, to, top, foot) => several(Math.round((to - from) / 52),
   i => block(from + 8 + i * 52, top - 24, 36, 36, 6, stone)) +
   block(from, top, to - from, foot - top, 6, stone) +
@@ -39,8 +38,7 @@ export const treasure = (x, y) => chest(x, y, 94, '#d18f56',
 export const coach = rod('M-110 -44H110', yellow, 10) + bead(0, -232, 14, yellow) + solid(egg(0, -134, 116, 92), '#ffc4dc',
   stroke('M-50 -226Q-110 -134 -50 -42M50 -226Q110 -134 50 -42', '#ff9fc4', 5)) + disc(0, -140, 66, down('#8a5fb0', '#c99be0'))
 export const coachDoor = solid('M-74 -112H74Q70 -46 0 -44T-74 -112Z', pink, star(0, -78, 17, yellow))
-export const cartwheel = around(8, stroke('M0 0V-38', white, 5)) + disc(0, 0, 40, 'none', { line: '#ffc93c', width: 10 }) +
-  bead(0, 0, 10, red)
+export const cartwheel = around(8, stroke('M0 0V-38', white, 5)) + disc(0, 0, 40, 'none', { line: '#ffc93c', width: 10 }) + bead(0, 0, 10, red)
 export const fountain = (x, y) => place(shadow(0, 0, 140) + mirrored(rod('M0 -150Q20 -250 74 -190T104 -60', '#b4ecff', 9)) +
   block(-20, -120, 40, 80, 10, white) + solid('M-66 -136H66Q60 -96 0 -96T-66 -136Z', white) + oval(0, -56, 124, 18, '#7fd4fa') +
   solid('M-130 -56Q0 -30 130 -56Q130 4 0 4T-130 -56Z', '#e6dcfa', rows([-80, -28, 28, 80], dx => disc(dx, -22, 9, pink))), x, y)
@@ -59,12 +57,11 @@ export const bat = (colour = violet) => {
   return alive({ armL: [place(wing, 0, 0, { flip: true }), -26, 4], armR: [wing, 26, 4],
     body: mirrored(solid(rounded(5, [8, -32], [34, -60], [36, -16]), colour)) + solid(egg(0, 0, 42, 39), colour) }, face(0, -6, 0.72))
 }
-export const spider = () => alive(stroke('M0 -30V-130', white, 3) + mirrored(rod('M26 -8q26 -22 36 4M28 6q26 -10 32 16M22 20q20 -2 22 20',
-  violet, 7)) +
+export const spider = () => alive(stroke('M0 -30V-130', white, 3) +
+  mirrored(rod('M26 -8q26 -22 36 4M28 6q26 -10 32 16M22 20q20 -2 22 20', violet, 7)) +
   solid(egg(0, 0, 38, 35), '#b99cf0'), { ...face(0, -6, 0.65), foot: [0, -130] })
 export const cauldron = (x, y, brew) => place(shadow(0, 0, 96) + both(side => bead(side * 52, -12, 14, plum)) +
-  solid(egg(0, -68, 94, 64), plum,
-    star(0, -52, 22, yellow)) + solid(egg(0, -116, 86, 20), lighter(plum, 0.2)) + oval(0, -118, 72, 12, brew), x, y)
+  solid(egg(0, -68, 94, 64), plum, star(0, -52, 22, yellow)) + solid(egg(0, -116, 86, 20), lighter(plum, 0.2)) + oval(0, -118, 72, 12, brew), x, y)
 export const bubbles = colour => rows([[-30, 0, 15], [18, -22, 20], [-16, -62, 13], [26, -88, 10]], (x, y, r) => bead(x, y, r, colour))
 export const flask = (x, y, colour, size = 1) => place(block(-9, -86, 18, 18, 4, wood) +
   solid('M-11 -72H11V-54Q36 -44 34 -22T16 0H-16Q-32 0 -34 -22T-11 -54Z', '#eaf6ff', box(-40, -36, 80, 40, 0, colour)), x, y, { size })
@@ -76,15 +73,15 @@ export const broom = rod('M-150 -32L90 -18', '#c08a5e', 14) +
 
 // ---- by magic ------------------------------------------------------------------------------------------------------------------------
 export const wand = rod('M0 12L16 -70', white, 8) + disc(19, -84, 40, glow('#fff3a8')) + star(19, -84, 22, yellow)
-export const topHat = (x, y) => place(solid(slab(-54, -84, 54, 0, 4, 16), plum, box(-56, -66, 112, 20, 0, pink)) +
-  solid(egg(0, -84, 80, 13), plum), x, y)
+export const topHat = (x, y) => place(solid(slab(-54, -84, 54, 0, 4, 16), plum, box(-56, -66, 112, 20, 0, pink)) + solid(egg(0, -84, 80, 13), plum),
+  x, y)
 export const carpet = solid('M-150 -50Q-70 -70 0 -48T160 -62L176 -2Q90 30 0 12T-172 12Z', red,
   stroke('M-170 -2Q-80 -18 0 0T176 -16', yellow, 8), rows([-116, 116], x => star(x, -28, 13, white))) +
   rows([[-174, 18], [178, 4], [-154, -50], [164, -62]], (x, y) => bead(x, y, 9, yellow))
 export const dome = (x, y, r, colour) => place(solid(slab(-r * 0.8, 0, r * 0.8, 200, 4), '#ffe9cf') +
   place(arch(r * 0.7, r * 1.1, plum), 0, r * 1.6) +
-  solid(`M${-r * 0.8} 4Q${-r * 1.5} ${-r * 0.8} 0 ${-r * 1.7}Q${r * 1.5} ${-r * 0.8} ${r * 0.8} 4Z`, colour) +
-  bead(0, -r * 1.7, 7, yellow), x, y)
+  solid(`M${-r * 0.8} 4Q${-r * 1.5} ${-r * 0.8} 0 ${-r * 1.7}Q${r * 1.5} ${-r * 0.8} ${r * 0.8} 4Z`, colour) + bead(0, -r * 1.7, 7, yellow),
+  x, y)
 export const fairy = name => withPart(holding(friend(name), wand), 'wings', { under: 'tail',
   shows: mirrored(solid(egg(84, -122, 50, 40), '#c9f4ff') + solid(egg(68, -62, 36, 28), '#ffd9f2')) })
 export const crystals = (x, y, colour, size = 1) => place(shadow(0, 0, 50) +

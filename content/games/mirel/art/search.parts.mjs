@@ -118,8 +118,7 @@ export const toadstool = (x, y, size = 1) => place(shadow(0, 0, 90) + solid('M-5
   door(46, 72, '#5cc9a8') + solid('M-136 -130Q-120 -256 0 -256T136 -130Q0 -96 -136 -130Z', red,
     rows([[-84, -160, 18], [-34, -216, 20], [88, -164, 18]], (dx, dy, r) => disc(dx, dy, r, white))), x, y, { size })
 export const rails = y => several(26, i => block(i * 42 - 8, y - 2, 26, 18, 4, bark)) + rod(`M-10 ${y}H1034`, '#a9add0', 8)
-export const wagon = (x, y, colour, load = '') => place(rod('M70 -36h50', '#7d769c', 8) + load + solid(slab(-92, -104, 92, -24, 12),
-    colour) +
+export const wagon = (x, y, colour, load = '') => place(rod('M70 -36h50', '#7d769c', 8) + load + solid(slab(-92, -104, 92, -24, 12), colour) +
   both(side => bead(side * 52, -22, 23, '#6b6488') + bead(side * 52, -22, 10, '#fff3c4')), x, y)
 /** Between two poles; what is pegged to it hangs with its middle 226 above the ground. */
 export const washingLine = (from, to, y) => rows([from, to], x => shadow(x, y, 26) + rod(`M${x} ${y}v-280`, wood, 12)) +

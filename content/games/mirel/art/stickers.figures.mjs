@@ -33,8 +33,7 @@ export const withUmbrella = (name, colour) => holding(friend(name), place(rod('M
     rows([[-52, -204], [0, -218], [52, -204]], (x, y) => disc(x, y, 10, white))), 0, 0, { turn: -6 }))
 export const lantern = colour => solid(egg(0, 32, 30, 28), colour, stroke('M-11 4q-12 28 0 56M11 4q12 28 0 56', lighter(colour, 0.5), 3)) +
   block(-12, 0, 24, 9, 4, yellow, 2) + block(-12, 56, 24, 9, 4, yellow, 2)
-export const withLantern = (name, colour) => holding(friend(name), rod('M0 12L22 -104L52 -112', '#c08a5e', 6) +
-  place(lantern(colour), 52, -108))
+export const withLantern = (name, colour) => holding(friend(name), rod('M0 12L22 -104L52 -112', '#c08a5e', 6) + place(lantern(colour), 52, -108))
 
 // ---- in the sky --------------------------------------------------------------------------------------------------------------------
 export const sunny = () => alive({ rays: [sunRays(60), 0, 0], body: sunBall(64) }, { ...face(0, -6), foot: [0, 0] })
@@ -138,8 +137,7 @@ export const lollipop = () => alive(rod('M0 50V150', white, 12) +
 export const gingerbread = () => {
   const limb = (d, x, y) => [rod(d, '#d9954e', 34), x, y]
   return alive({ armL: limb('M-16 -4L-62 12', -16, -4), armR: limb('M16 -4L62 12', 16, -4),
-    body: rod('M-14 40L-30 88M14 40L30 88', '#d9954e', 36) + solid(egg(0, 20, 38, 48), '#d9954e') + bead(0, 10, 7, red) +
-      bead(0, 34, 7, green) +
+    body: rod('M-14 40L-30 88M14 40L30 88', '#d9954e', 36) + solid(egg(0, 20, 38, 48), '#d9954e') + bead(0, 10, 7, red) + bead(0, 34, 7, green) +
       mirrored(stroke('M12 80l9 -9l8 5l9 -9l6 3', white, 4)) +
       solid(egg(0, -58, 52, 47), '#e3a560', stroke('M-40 -84q10 -14 20 -4t20 -2t20 2t20 4', white, 5)),
   }, face(0, -60, 0.8))

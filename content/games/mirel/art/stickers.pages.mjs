@@ -44,8 +44,8 @@ const leafAt = (x, y, long, colour = '#6fcf6a') =>
     stroke(`M${x - long} ${y}Q${x} ${y + 20} ${x + long} ${y - 6}`, lighter(colour, 0.4), 4))
 const tallFlower = (x, y, r, colour) => rod(`M${x} ${y}Q${x - 16} ${y + 150} ${x + 6} 480`, '#6cc26a', 11) +
   place(blossom(r, colour, 8), x, y)
-const crag = (x, y, wide, foot) => solid(rounded(20, [x - wide * 0.8, foot], [x - wide / 2, y - 6], [x + wide / 2, y - 6],
-  [x + wide * 0.9, foot]), '#c3bcd6',
+const crag = (x, y, wide, foot) => solid(rounded(20, [x - wide * 0.8, foot], [x - wide / 2, y - 6], [x + wide / 2, y - 6], [x + wide * 0.9, foot]),
+  '#c3bcd6',
   oval(x, y - 4, wide * 0.7, 20, '#a2df66'), stroke(`M${x - 30} ${y + 44}l-12 30M${x + 36} ${y + 56}l10 26`, '#a79fc2', 5))
 const bamboo = (x, colour) => several(6, i => block(x - 12, i * 74 - 24 - x % 30, 24, 76, 9, colour)) +
   rows([[70, 1], [190, -1]], (y, side) => place(solid(egg(side * 34, 0, 32, 8), colour), x, y + x % 50, { turn: side * -24 }))
@@ -154,8 +154,7 @@ export const pages = {
   }),
   h: () => ({                                      // the classroom
     strip: strips.leafy,
-    stickers: { g: [268, 372, 165, friend('wobin'), 'wave'], c: [548, 286, 200, holding(friend('hulm'), icon('closed-book', 8, -22, 70)),
-      'talk'],
+    stickers: { g: [268, 372, 165, friend('wobin'), 'wave'], c: [548, 286, 200, holding(friend('hulm'), icon('closed-book', 8, -22, 70)), 'talk'],
       f: [850, 313, 185, friend('koala'), 'cheer'], b: [694, 347, 125, thingCalled('backpack', 0, 4, 0.9), 'hop'],
       d: [406, 146, 115, owl(), rock],
       e: [113, 344, 185, friend('sisel'), 'dance'] },

@@ -10,8 +10,7 @@ const stone = '#d9a8b8', turf = '#8fdc78'
 
 /** 300 points wide; what is `onIt` stands on the origin's line. */
 export const isle = (...onIt) =>
-  solid(rounded(16, [-146, 4], [146, 4], [118, 62], [78, 70], [50, 122], [20, 116], [-8, 164], [-48, 100], [-84, 104], [-108, 54],
-    [-128, 50]), stone,
+  solid(rounded(16, [-146, 4], [146, 4], [118, 62], [78, 70], [50, 122], [20, 116], [-8, 164], [-48, 100], [-84, 104], [-108, 54], [-128, 50]), stone,
     shape('M50 0L30 80L-8 170H160V0Z', shade(stone, 0.3), { see: 0.6 }),
     stroke('M-110 52Q-40 70 10 58M-50 98Q0 108 60 88', lighter(stone, 0.4), 5)) +
   stroke('M-104 20q-10 30 0 50t-4 36M96 20q10 24 0 50', '#6cc27a', 5) +
@@ -52,8 +51,8 @@ export const heights = sky(2048, 614, ['#3f9cf0', '#7fbffa', '#d0cdfa', '#ffd6c4
     place(isle(waterfall(70, 250), windmill(-40, 0, 0.95), tree(-116, 2, 0.7, '#ffb9d2'), bush(116, 2, 0.5)), 760, 330, { size: 0.9 }) +
     ropeBridge(1490, 1650, 372) + place(isle(place(hangar, -30, 0, { size: 0.8 }), place(windsock, 80, 0, { size: 0.8 })),
       1390, 374, { size: 0.74 }) +
-    place(isle(waterfall(-60, 200), house(10, 0, 0.62, { tiles: '#ff9d8f' }), tree(104, 2, 0.9), fir(-104, 0, 0.7)),
-      1760, 372, { size: 0.8 }), 0.28) +
+    place(isle(waterfall(-60, 200), house(10, 0, 0.62, { tiles: '#ff9d8f' }), tree(104, 2, 0.9), fir(-104, 0, 0.7)), 1760, 372, { size: 0.8 }),
+    0.28) +
   billows(596, 60, 28, [white, '#e0d4fa']) +
   hazy(rows([[230, lighthouse(0, 0, 0.9) + bush(70, 2, 0.7)], [1060, tree(-50, 0, 1.2, '#ffb9d2') + house(50, 0, 0.5, { tiles: '#8fc8f5' })]],
     (x, onIt) => place(isle(onIt), x, 540, { size: 0.76 })), 0.15) + billows(650, 56, 26, [white, '#f3eeff'])

@@ -29,8 +29,8 @@ const pencilPot = colour => pot(colour, rows([[-22, 214, -14], [22, 200, 15], [0
 const brush = colour => rod('M0 0V-180', '#e8a868', 13) + solid('M-11 -196Q-24 -228 4 -256Q22 -224 11 -196Z', colour) +
   block(-11, -198, 22, 24, 4, '#dfe3f7')
 const globe = rod('M0 -6V-40M-70 -56A100 100 0 0 0 72 -194', '#f0b860', 11) + solid(slab(-56, -18, 56, 0, 9), '#f0b860') +
-  solid(egg(0, -126, 86), azure, shape(puffs([[-44, -160, 30], [-22, -136, 22], [-28, -98, 18], [52, -132, 26], [44, -166, 16],
-    [40, -70, 18]]), mint))
+  solid(egg(0, -126, 86), azure, shape(puffs([[-44, -160, 30], [-22, -136, 22], [-28, -98, 18], [52, -132, 26], [44, -166, 16], [40, -70, 18]]),
+    mint))
 const dart = (x, y, size, turn) => place(stagecraft.dashes('M-60 14Q-130 50 -170 10T-250 30') + shape('M50 -8L-34 34L-28 8Z', '#cfe0fa') +
   shape('M50 -8L-56 -20L-36 4ZM50 -8L-28 10L-6 30Z', white), x, y, { size, turn })
 // Open, and so large that its pages are two hills.
@@ -75,8 +75,7 @@ const front = (colour, x = 0) => place(door(48, 76, colour), x, -2)
 const windows = (y, ...xs) => rows(xs, x => pane(x, y, 38, 38))
 const toyBrick = (x, y, colour, mark) => solid(slab(x - 44, y - 86, x + 44, y, 10), colour, box(x - 32, y - 74, 64, 62, 8, paper), mark)
 const places = {
-  10: ['mirel', () => solid(rounded(8, [-112, 0], [-112, -130], [0, -226], [112, -130], [112, 0]), paper) + front(azure) +
-    windows(-80, -68, 68) +
+  10: ['mirel', () => solid(rounded(8, [-112, 0], [-112, -130], [0, -226], [112, -130], [112, 0]), paper) + front(azure) + windows(-80, -68, 68) +
     both(s => place(book(214, 32, coral), s * 74, -168, { turn: s * 40, flip: s < 0 })) + heart(0, -140, 20, coral)],
   2: ['dabu', () => rod('M-40 -200Q0 -262 40 -200', '#d98a48', 13) + solid(slab(-124, -206, 124, 0, 40, 16), '#ffab5e') + front(mint) +
     solid(slab(-130, -210, 130, -104, 40, 30), coral) + windows(-160, -40, 40) +

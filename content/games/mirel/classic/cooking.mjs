@@ -34,8 +34,8 @@ const crumbs = several(9, i => place(solid(rounded(4, [-12, 8], [-3, -13], [13, 
 // Red enamel with a cream rim, so that pale dough and golden crusts stand out. Its two handles lie towards the picture's corners, where
 // there is room for them.
 const enamel = '#ff6f61', cream = '#fff1d8', berry = '#c94a62'
-const handle = rod('M-58 -232Q-60 -290 -34 -290H34Q60 -290 58 -232', '#f7c24a', 13) + solid(slab(-44, -306, 44, -274, 15), '#d9934f',
-  stroke('M-30 -290H30', '#f0b878', 4))
+const handle = rod('M-58 -232Q-60 -290 -34 -290H34Q60 -290 58 -232', '#f7c24a', 13) +
+  solid(slab(-44, -306, 44, -274, 15), '#d9934f', stroke('M-30 -290H30', '#f0b878', 4))
 const butter = shape(puffs([[-20, 4, 28], [18, -8, 28], [10, 18, 24]]), '#ffd45c', { see: 0.95 }) +
   place(solid(slab(-21, -17, 21, 17, 8), '#fff3b0'), 0, 0, { turn: -14 }) +
   rows([[-52, -26, 5], [54, 24, 6], [-28, 50, 4], [34, -50, 3.5]], (x, y, r) => disc(x, y, r, '#ffe58a', { see: 0.8 }))
@@ -70,8 +70,7 @@ const hand = (x, y, colour) => solid(egg(x, y, 13, 12), colour)
 const stirring = side => rod(`M${side * 14} -2L${side * 26} -38`, '#e8b57e', 8) + bowl + hand(side * 24, -38, '#62cf62') +
   hand(-side * 50, -16, '#62cf62')
 const rolling = by => solid(egg(0, 4, 56, 9), crusts[raw]) +
-  place(rod('M-62 0H62', '#c98a55', 9) + solid(slab(-42, -11, 42, 11, 9), '#f0bf86') +
-    both(s => hand(s * 54, -3, '#ffd9bd')), by, -12 + by / 3)
+  place(rod('M-62 0H62', '#c98a55', 9) + solid(slab(-42, -11, 42, 11, 9), '#f0bf86') + both(s => hand(s * 54, -3, '#ffd9bd')), by, -12 + by / 3)
 
 // What the game's frames 1 to 7 show: waiting, a wide mouth, chewing, bliss.
 const bites = [['open', 'smile', 0], ['wide', 'gape', 0], ['closed', 'eat', -2], ['open', 'eat', 2], ['closed', 'eat', -2],
@@ -122,8 +121,8 @@ export default {
       })),
       'smog1.png': smoke(-10), 'smog2.png': smoke(14),
 
-      'gavi kid.png': cutOut(place(bodyOf('gavi', 'still', 'armL', 'armR'), 115, 374) + place(kid.body(armsAt(4, 4), 1.05), 261, 266) +
-        worktop, [186, 306]),
+      'gavi kid.png': cutOut(place(bodyOf('gavi', 'still', 'armL', 'armR'), 115, 374) + place(kid.body(armsAt(4, 4), 1.05), 261, 266) + worktop,
+        [186, 306]),
       'gavi head.png': picture(180, 190, place(headOf('gavi', move(1, looking('open', 'open'))), 90, 294)),
       'hood.png': kid.hood,
       ...filesOf([-1, 1], (side, i) => ({

@@ -116,8 +116,7 @@ const own = {
 const creature = name => place(own[name] ?? icon(name, 0, 0, 280), 220, 212)
 
 // The game stands it upright: its right end is the top.
-const gauge = solid(rounded(30, [4, 18], [296, 18], [296, 74], [4, 74]), white) + box(14, 28, 252, 36, 18, '#5b8cd8') +
-  bead(302, 45, 38, white) +
+const gauge = solid(rounded(30, [4, 18], [296, 18], [296, 74], [4, 74]), white) + box(14, 28, 252, 36, 18, '#5b8cd8') + bead(302, 45, 38, white) +
   place(leaping(1, looking('happy', 'open')), 302, 39, { size: 0.34, turn: 90 })
 const gaugeBar = box(14, 28, 252, 36, 18, across('#ff7b6b', '#ffd23e', '#6fdc6a')) + box(26, 33, 226, 7, 4, white, { see: 0.5 })
 

@@ -18,9 +18,9 @@ const fruits = [
 ]
 // Where the icon's own pips would be in the face's way, the fruit is drawn here.
 const own = {
-  grapes: place(rod('M0 -44Q2 -60 -8 -70', bark, 7) + leaf(2, -48, 46, 50) + rows([[-44, -30], [44, -30], [0, -36], [-24, 46], [24, 46],
-    [0, 64], [-52, 4],
-    [52, 4], [-22, 4], [22, 4], [0, 24]], (x, y) => bead(x, y, 24, '#a56be0')), 0, -4, { size: 0.92 }),
+  grapes: place(rod('M0 -44Q2 -60 -8 -70', bark, 7) + leaf(2, -48, 46, 50) +
+    rows([[-44, -30], [44, -30], [0, -36], [-24, 46], [24, 46], [0, 64], [-52, 4], [52, 4], [-22, 4], [22, 4], [0, 24]],
+      (x, y) => bead(x, y, 24, '#a56be0')), 0, -4, { size: 0.92 }),
   strawberry: solid('M0 -46C30 -66 74 -40 60 2C50 36 20 62 0 70C-20 62 -50 36 -60 2C-74 -40 -30 -66 0 -46Z', '#ff5468',
     rows([[-44, -24], [44, -24], [-40, 16], [40, 16], [-17, 44], [17, 44], [0, -28]], (x, y) => oval(x, y, 3, 5, '#ffd98a'))) +
     solid('M0 -38L-22 -30L-26 -46L-50 -48L-26 -64L0 -58L26 -64L50 -48L26 -46L22 -30Z', '#6cc24e') + rod('M0 -58Q2 -68 8 -74', '#5bb04a', 7),
@@ -54,11 +54,9 @@ const crate = (x, y, name) => place(shadow(0, 0, 52) + rows([-26, 26, 0], (dx, i
   rows([-42, -20], top => solid(slab(-46, top, 46, top + 19, 5), '#edc28a')), x, y, { size: 0.8 })
 
 // The two near trees lean in from the sides and bear nothing, so that all that looks like fruit can be tapped.
-const nearTree = solid('M-20 560Q22 420 8 250Q4 190 -20 150L20 120Q44 170 50 200Q84 160 130 130L144 150Q76 210 62 280Q58 440 96 560Z',
-  bark) +
+const nearTree = solid('M-20 560Q22 420 8 250Q4 190 -20 150L20 120Q44 170 50 200Q84 160 130 130L144 150Q76 210 62 280Q58 440 96 560Z', bark) +
   foliage([[0, 40, 96], [110, 20, 80], [200, 10, 56], [150, 92, 52], [60, 116, 58], [-10, 140, 50]], '#7cc95e')
-const barn = solid('M-66 0V-66L-44 -104L0 -122L44 -104L66 -66V0Z', '#f28470', stroke(several(7, i => `M${i * 20 - 60} -120V0`), '#e0705f',
-  2.5)) +
+const barn = solid('M-66 0V-66L-44 -104L0 -122L44 -104L66 -66V0Z', '#f28470', stroke(several(7, i => `M${i * 20 - 60} -120V0`), '#e0705f', 2.5)) +
   stroke('M-74 -62L-47 -108L0 -128L47 -108L74 -62', '#fff3df', 9) + solid(slab(-30, -58, 30, 0, 4), '#fff3df') +
   stroke('M-25 -53L25 -4M25 -53L-25 -4', '#f28470', 5) + solid(egg(0, -84, 12), '#fff0a8')
 const bale = solid(egg(0, -28, 44, 29), '#f7d478', stroke('M-20 -56Q-32 -28 -20 0M16 -56Q4 -28 16 0', '#dfae4c', 4))
@@ -101,8 +99,7 @@ const harvest = isOver => picture(1024, 614, orchard, sideBushes, hedge, crate(1
 
 export default {
   game: [0, 6],
-  tile: box(0, 0, 118, 118, 0, down('#a5e1ff', '#fff0cf')) + rows([[1, 86, 48], [2, 32, 50], [0, 59, 46]],
-    (i, x, y) => place(fruit(i, 56), x, y)) +
+  tile: box(0, 0, 118, 118, 0, down('#a5e1ff', '#fff0cf')) + rows([[1, 86, 48], [2, 32, 50], [0, 59, 46]], (i, x, y) => place(fruit(i, 56), x, y)) +
     place(basket, 59, 84, { size: 0.6 }),
   files: lang => ({
     ...narrated({

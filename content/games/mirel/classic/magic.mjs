@@ -69,8 +69,8 @@ const show = isOver => picture(1024, 614, box(0, 500, 1024, 114, 0, '#4f979e'), 
   place(kukku(costumes[0], 100, 100, isOver ? 'happy' : 'wink', 'open'), 512, 490, { size: 1.15 }) +
   shadow(220, 502, 64) + kid.standing(220, 502, 1, armsAt(20, 100)), 0, isOver ? -50 : 0),
   rows([[0, 770, 380], [1, 740, 170], [4, 300, 120], [6, 904, 270], [3, 110, 170]], (i, x, y) =>
-    place((isOver ? disc(0, 0, 80, glow('#ffffff')) + around(6, twinkle(0, -76, 11, gold)) : bubble(0, 0, 71)) + wand(wands[i]), x, y,
-      { size: 0.9 })))
+    place((isOver ? disc(0, 0, 80, glow('#ffffff')) + around(6, twinkle(0, -76, 11, gold)) : bubble(0, 0, 71)) + wand(wands[i]),
+      x, y, { size: 0.9 })))
 
 export default {
   game: [0, 9],

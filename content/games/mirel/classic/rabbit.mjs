@@ -46,8 +46,7 @@ const sunflower = (x, y, tall) => rod(`M${x} ${y}q-6 ${-tall / 2} 0 ${-tall}`, '
 
 /** The ground, with the burrows from one row on. */
 const beds = (from, holes = columns) => box(0, 166, 1024, 448, 0, down('#c8ee94', '#94d866')) +
-  rows(rims, rim => shape(`M0 ${rim - 22}Q512 ${rim - 62} 1024 ${rim - 22}V${rim + 44}Q512 ${rim + 22} 0 ${rim + 44}Z`, '#f0d9a0',
-    { see: 0.55 })) +
+  rows(rims, rim => shape(`M0 ${rim - 22}Q512 ${rim - 62} 1024 ${rim - 22}V${rim + 44}Q512 ${rim + 22} 0 ${rim + 44}Z`, '#f0d9a0', { see: 0.55 })) +
   rows(rims, (rim, r) => r < from ? '' : rows(holes, x => burrow(x, rim)) + rows([371, 647], x => sprout(x, rim + 22, 0.8 + r * 0.08)) +
     several(7, i => tuft(110 + i * 138 + r * 17, rim + 58 - i % 2 * 8, 0.8, '#7cc85a')))
 const garden = holes => sky(1024, 200, skies.morning) + sun(860, 74, 30) + cloud(150, 100, 0.6) + cloud(640, 96, 0.45) +
@@ -89,8 +88,7 @@ export default {
     ...filesOf(kinds, ({ ko, en }, i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
     'game_rabbit_1.mp3': effect('jump', { loud: -24 }),
     'game_rabbit_3.mp3': effect('boing'),
-    'game_rabbit_4.mp3': effect(({ scene, glide }) => scene([0, glide(800, 1400, 0.08)], [0.08, glide(1300, 900, 0.1), 0.7]),
-      { loud: -23 }),
+    'game_rabbit_4.mp3': effect(({ scene, glide }) => scene([0, glide(800, 1400, 0.08)], [0.08, glide(1300, 900, 0.1), 0.7]), { loud: -23 }),
     'op.jpg': show(false), 'ed.jpg': show(true),
 
     'bg1.jpg': picture(1024, 614, garden(columns)),

@@ -41,8 +41,7 @@ const spool = (x, colour) => solid(slab(x - 15, -42, x + 15, -4, 4), colour,
   rows([-48, -8], y => block(x - 20, y, 40, 9, 4, wood, 2))
 const bolt = (x, y, colour) => solid(slab(x - 50, y - 26, x + 50, y, 12), colour, several(5, i => disc(x - 36 + i * 18, y - 13, 3, '#ffffff')))
 const machine = block(-58, -14, 116, 14, 6, '#8fb8f5') + stroke('M-34 -40V-16', '#8f84b8', 3) + bead(56, -54, 13, '#ffd166') +
-  solid(rounded(10, [-48, -78], [52, -78], [52, -12], [20, -12], [20, -48], [-22, -48], [-22, -34], [-48, -34]), '#8fb8f5',
-    disc(35, -44, 7, cream)) +
+  solid(rounded(10, [-48, -78], [52, -78], [52, -12], [20, -12], [20, -48], [-22, -48], [-22, -34], [-48, -34]), '#8fb8f5', disc(35, -44, 7, cream)) +
   place(spool(0, pink), 14, -77, { size: 0.42 })
 const shop = walls(W, H, 456, '#ffcfb8') + bunting([420, 8], [1034, 20], 36, 1.2) + rug(790, 556, { w: 380, colour: '#c9ecdf' }) +
   place(door(170, 290, mint) + disc(0, -196, 50, '#ffffff') + disc(0, -196, 42, '#cfefff') + stroke('M0 -238v84M-42 -196h84', '#ffffff', 5),

@@ -48,8 +48,7 @@ const plate = colour => oval(0, 4, 116, 52, shade(colour, 0.5)) + oval(0, -2, 11
 const plates = [plate('#5fd0d4'), plate('#6fa8f5')]
 const teaTime = (move, served) => terrace + standing(friend('mirel'), 319, 428, 1.25, move, 0.02) +
   standing(friend('dabu'), 710, 428, 1.3, move, 0.02) +
-  place(table, 112, 368) + rows([321, 717], (x, i) => place(plates[i] +
-    several(served, k => place(cookie, k * 59 - 59, -2, { size: 0.6 })), x, 416))
+  place(table, 112, 368) + rows([321, 717], (x, i) => place(plates[i] + several(served, k => place(cookie, k * 59 - 59, -2, { size: 0.6 })), x, 416))
 const crumbs = rows([321, 717], x => rows([[-52, 2, 5], [-20, -12, 4], [6, 14, 6], [34, -4, 4], [60, 8, 5]], (dx, dy, r) => bead(x + dx, 414 + dy, r, dough)))
 
 // ---- the bakehouse: two trays, and a third for both together
@@ -59,8 +58,8 @@ const oven = solid(slab(-60, 104, 256, 452, 150, 0), '#f7c4ad',
   rows([[60, 140], [150, 190], [10, 200], [180, 300]], (x, y) => box(x, y, 48, 20, 7, '#fbd9c7'))) +
   solid(slab(-20, 236, 226, 366, 110, 8), '#d99478') + oval(100, 330, 140, 70, glow('#ffe08a')) + block(-40, 362, 280, 16, 7, '#fffaf4')
 const bakehouse = walls(W, H, 440, '#d6f2e6', { paper: 'dots', tiled: 320 }) + oven + rod('M520 44H920', wood, 8) +
-  rows(['bagel', 'pretzel', 'doughnut', 'pretzel', 'bagel'], (name, i) => stroke(`M${560 + i * 80} 44v16`, shade(wood, 0.4), 3) +
-    icon(name, 560 + i * 80, 78, 56)) +
+  rows(['bagel', 'pretzel', 'doughnut', 'pretzel', 'bagel'],
+    (name, i) => stroke(`M${560 + i * 80} 44v16`, shade(wood, 0.4), 3) + icon(name, 560 + i * 80, 78, 56)) +
   shadow(620, 484, 380) + block(274, 306, 700, 176, 14, '#ffe9c9') + block(262, 296, 724, 24, 10, wood) +
     block(274, 404, 700, 10, 0, '#f5d3a3', 0) +
   several(7, i => heart(324 + i * 100, 446, 12, pink)) +

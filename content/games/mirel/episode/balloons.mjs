@@ -47,8 +47,7 @@ const teddy = both(s => solid(egg(480 + s * 84, 158, 40), violet, disc(480 + s *
 const sweetheart = knot(874, 190, '#ff6b8a') +
   place(solid('M0 -38C22 -88 90 -66 82 -14C76 22 30 50 0 68C-30 50 -76 22 -82 -14C-90 -66 -22 -88 0 -38Z', '#ff6b8a'), 874, 126, { size: 0.95 })
 const twist = (x, y, long, turn) => place(solid(egg(0, 0, long, 18), '#ffa64d'), x, y, { turn })
-const poodle = twist(812, 422, 38, 100) + twist(886, 422, 38, 80) + twist(912, 350, 30, -58) + twist(848, 384, 48, 0) +
-  twist(796, 418, 38, 112) +
+const poodle = twist(812, 422, 38, 100) + twist(886, 422, 38, 80) + twist(912, 350, 30, -58) + twist(848, 384, 48, 0) + twist(796, 418, 38, 112) +
   twist(902, 418, 38, 68) + twist(800, 358, 28, 70) + twist(812, 306, 30, -68) + twist(764, 334, 36, -8) + twist(792, 302, 30, -96) +
   bead(727, 339, 7, coral) + disc(772, 328, 4, '#4b3a63')
 const wares = stickers({ piece: 'sticker_{}_3.png', picture: 'sticker_{}_2.png', outline: 'sticker_{}_1.png' },

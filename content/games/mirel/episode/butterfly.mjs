@@ -50,8 +50,8 @@ const toucan = bird('#6f7fe0', mint, solid(slab(-16, 50, 16, 98, 4, 14), '#6f7fe
 const rose = around(5, solid(egg(0, -34, 26, 29), '#ff7fa8', stroke('M0 -14V-38', '#ffbfd4', 6))) +
   faced(solid(egg(0, 0, 27), '#ffe680'), [0, -4], 0.48)
 const lily = rows([-24, 0, 24], x => rod(`M0 0L${x} -56`, '#ffe680', 5) + bead(x, -60, 8, yolk)) +
-  faced(solid('M-56 -44Q-30 -44 -22 -24Q-12 -44 0 -46Q12 -44 22 -24Q30 -44 56 -44Q42 -20 42 10C42 62 -42 62 -42 10Q-42 -20 -56 -44Z',
-    '#c4a3ff'), [0, 4], 0.6)
+  faced(solid('M-56 -44Q-30 -44 -22 -24Q-12 -44 0 -46Q12 -44 22 -24Q30 -44 56 -44Q42 -20 42 10C42 62 -42 62 -42 10Q-42 -20 -56 -44Z', '#c4a3ff'),
+    [0, 4], 0.6)
 const guests = stickers({ piece: 'b_sticker_d_{}.png', picture: 'b_sticker_b_{}.png', outline: 'b_sticker_c_{}.png' }, {
   1: [place(lily, 958, 273), [958, 273], [96, 104]], 2: [place(rose, 74, 275), [74, 275], [96, 104]],
   3: [figure(beasts.tiger, 306, 462, 0.9), [336, 338]], 4: [figure(monkey, 756, 310, 0.85, 'wave'), [741, 210]],
@@ -68,8 +68,7 @@ const depths = sky(W, H, ['#bdeecf', '#eefad2', '#d6f2c0']) +
   shape(puffs(Array.from({ length: 11 }, (_, i) => [i * 104, 410 - i * 7 % 3 * 18, 74])), '#a3dcb0') +
   disc(517, 220, 330, glow('#fffde0'), { see: 0.7 })
 const floor = hill(W, H, 424, ['#a5de7c', '#68bd62'], { swing: 8, waves: 1.5 })
-const ferns = fan(10, 520, 1.5, '#45ab74', 20) + fan(1014, 520, 1.5, '#45ab74', -20) + fan(110, 630, 1.2, '#5cc27a') +
-  fan(920, 630, 1.2, '#5cc27a')
+const ferns = fan(10, 520, 1.5, '#45ab74', 20) + fan(1014, 520, 1.5, '#45ab74', -20) + fan(110, 630, 1.2, '#5cc27a') + fan(920, 630, 1.2, '#5cc27a')
 const jungle = depths + floor + vine(60, 250) + vine(150, 150) + vine(880, 190) + vine(950, 290) + canopy + ferns
 const bark = '#b9835a'
 const tree = shape('M826 462Q864 420 858 240T850 0H922Q906 240 916 380Q922 440 960 462Q890 476 826 462Z', down('#a3704c', '#c9935f')) +

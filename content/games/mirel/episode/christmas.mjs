@@ -73,8 +73,7 @@ const garland = (half, sag) => rows(swag(half, sag, Math.round(half / 7)), (x, y
 // ---- the places
 const drifts = horizon => hill(W, H, horizon, ['#c9cdf5', '#b4bdee'], { swing: 26, from: 3.4 }) +
   hill(W, H, horizon + 80, ['#f3f5ff', '#d6defa'], { swing: 12 })
-const winterNight = (horizon, colours = ['#34388a', '#6461b8', '#b79ad6']) => sky(W, horizon + 60, colours) + stars(W, horizon - 60) +
-  drifts(horizon)
+const winterNight = (horizon, colours = ['#34388a', '#6461b8', '#b79ad6']) => sky(W, horizon + 60, colours) + stars(W, horizon - 60) + drifts(horizon)
 const firs = (...all) => rows(all, (x, y, size) => fir(x, y, size, { leaves: '#5fa8a0', snow: true }))
 const nightWindow = (x, y, w, h) => block(x - 12, y - 12, w + 24, h + 28, 20, '#fffaf4') + box(x, y, w, h, 12, down('#3f4296', '#8a7ccc')) +
   box(x, y + h - 34, w, 34, 12, '#e6ebff') + firs([x + w * 0.25, y + h - 20, 0.8], [x + w * 0.75, y + h - 16, 0.6]) +
@@ -102,8 +101,8 @@ const cottage = winterNight(340, ['#3d3a8f', '#8a6fc0', '#f5b0c0']) + firs([620,
     feet([585, 530], [730, 530], [900, 580])
 const parlour = walls(W, H, 430, '#e3d6fa', { paper: 'dots' }) + nightWindow(90, 120, 250, 190) + rug(560, 520, { w: 620, colour: '#ffd9a8' }) +
   feet([560, 490, 100], [905, 500], [770, 500], [170, 580], [390, 470, 50]) + place(the.present(ice), 390, 470, { size: 0.7 })
-const door = alive({ body: [solid(slab(0, -128, 94, 0, 46, 0), '#35c4c9') + place(the.wreath, 47, -82, { size: 0.3 }) +
-  bead(78, -46, 5, gold), 0, 0] })
+const door = alive({ body: [solid(slab(0, -128, 94, 0, 46, 0), '#35c4c9') + place(the.wreath, 47, -82, { size: 0.3 }) + bead(78, -46, 5, gold),
+  0, 0] })
 const chimney = alive({
   smoke: [rows([[0, -84, 30], [26, -122, 40]], (x, y, size) => icon('red-heart', x, y, size)), 0, -50],
   body: solid(slab(-30, -54, 30, 30, 6), '#e8826f', stroke('M-30 -20h60M-30 4h60M0 -20v24', '#f7b8a3', 3)) +
@@ -147,15 +146,14 @@ const visits = lang => ({
       e: unwrapping('mirel', 585, 530, 1, -145, gift),
     }),
     says: lang(['달님, 길을 밝혀 줘!', '굴뚝에서 하트가 퐁퐁!', '똑똑, 산타가 왔어!', '짜잔, 곰 인형이야!', '미렐아, 메리 크리스마스!'],
-      ['Light the way, dear moon!', 'The chimney puffs hearts!', 'Knock, knock! Santa is here!', 'A teddy bear for you!',
-        'Merry Christmas, Mirel!']),
+      ['Light the way, dear moon!', 'The chimney puffs hearts!', 'Knock, knock! Santa is here!', 'A teddy bear for you!', 'Merry Christmas, Mirel!']),
   },
   sisel: {
     place: parlour, gift: { colour: '#a98bf5', toy: 'artist-palette' },
     pieces: gift => ({
       b: snowfall(215, 185, 230, 110, 9), a: lights(garland(120, 56), swag(100, 44, 6).map(([x, y]) => [x, y + 16]), 670, 66),
-      d: hanging(stroke('M0 0V130', red, 6) + both(side => place(the.bell, side * 14, 140, { turn: side * -24, size: 1.05 })) +
-        bow(0, 138, 34, red), 875, 0),
+      d: hanging(stroke('M0 0V130', red, 6) + both(side => place(the.bell, side * 14, 140, { turn: side * -24, size: 1.05 })) + bow(0, 138, 34, red),
+        875, 0),
       e: flickering(the.candle, 300, 318), c: visitor(170, 580), f: lights(the.spruce(), the.onSpruce, 560, 490, 1.08),
       g: unwrapping('sisel', 905, 500, 1, 135, gift),
     }),
@@ -195,8 +193,8 @@ const pictures = {
 
 const sleigh = (x, y, size) => place(place(the.sack, 78, -40, { size: 0.8 }) + place(posed(santa, 'wave', 0.2), -20, -30, { size: 0.9 }) +
   rod('M-60 -20V6M70 -20V6M130 6H-110Q-150 4 -146 -26', gold, 9) +
-  solid('M-126 -104Q-96 -112 -84 -74H50Q70 -120 140 -124Q140 -16 80 -16H-70Q-120 -20 -126 -104Z', red, stroke('M-100 -44H120', gold, 6)), x,
-    y, { size })
+  solid('M-126 -104Q-96 -112 -84 -74H50Q70 -120 140 -124Q140 -16 80 -16H-70Q-120 -20 -126 -104Z', red, stroke('M-100 -44H120', gold, 6)),
+  x, y, { size })
 const village = winterNight(330) + firs([40, 440, 1.8], [990, 440, 1.8]) +
   rows([[200, '#ffdde6'], [410, '#c9ecb0'], [630, '#ffd9bd'], [840, '#e3d6fa']], (x, colour, i) =>
     house(x, 400 + i % 2 * 16, 0.75, { lit: true, tiles: '#eef2ff', walls: colour }))

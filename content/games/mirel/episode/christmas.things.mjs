@@ -7,8 +7,7 @@ export const [red, gold, pine, snow, ginger, ice] = ['#f4504f', '#ffcb3d', '#3fb
 const bright = [red, gold, ice, '#ff9fd0']
 
 /** On a friend's head. */
-export const cap = (colour = red) => solid('M-40 -212Q-30 -272 20 -270Q58 -264 66 -226Q46 -240 36 -236L40 -212Z', colour) +
-  bead(66, -224, 12, snow) +
+export const cap = (colour = red) => solid('M-40 -212Q-30 -272 20 -270Q58 -264 66 -226Q46 -240 36 -236L40 -212Z', colour) + bead(66, -224, 12, snow) +
   solid(slab(-46, -222, 46, -200, 11), snow)
 export const coat = solid('M-26 -112H26Q44 -84 52 -36H-52Q-44 -84 -26 -112Z', red) + block(-55, -42, 110, 17, 8, snow, 3) +
   box(-46, -66, 92, 12, 3, '#5e4a6e') +

@@ -10,8 +10,7 @@ const names = {
   black: '검은색', blue: '파란색', green: '초록색', orange: '주황색', red: '빨간색', white: '하얀색', yellow: '노란색',
 }
 const paints = { black: '#34303f', blue: '#2f7ff5', green: '#35b84a', red: '#f43b3b', white: '#fbfbff', yellow: '#ffdc2b' }
-const foods = { green: ['cucumber', 'green-apple'], orange: ['carrot', 'tangerine'], red: ['red-apple', 'strawberry'],
-  yellow: ['banana', 'lemon'] }
+const foods = { green: ['cucumber', 'green-apple'], orange: ['carrot', 'tangerine'], red: ['red-apple', 'strawberry'], yellow: ['banana', 'lemon'] }
 const riders = ['mirel', 'fennic', 'dabu', 'gavi']
 const [wood, glass, chrome, cloth] = ['#e8b57e', '#dff4ff', '#e8e6f5', '#ff9fb8']
 
@@ -31,8 +30,7 @@ const bodies = {
     solid('M-96 34Q-98 -22 -64 -24V-54Q-64 -78 -40 -78H8Q30 -78 30 -54V0H84Q94 0 94 10V40Q94 54 78 54H-78Q-96 54 -96 34Z', paint) +
     pane(-54, -68, 20, 7) + vacant(-17, 7),
 }
-const wheel = x => [place(disc(0, 0, 21, '#57507a') + disc(0, 0, 13, '#fff6e3') + around(5, disc(0, -8, 2.6, '#ffb347')), x, 54), x, 54,
-  'all']
+const wheel = x => [place(disc(0, 0, 21, '#57507a') + disc(0, 0, 13, '#fff6e3') + around(5, disc(0, -8, 2.6, '#ffb347')), x, 54), x, 54, 'all']
 const car = (kind, colour) => alive({
   shadow: [oval(0, 74, 96, 9, '#4b3a63', { see: 0.2 }), 0, 74, 'all'],
   body: bodies[kind](paints[colour]) + stroke('M-20 26H80', lighter(paints[colour], 0.35), 6) + block(2, 34, 18, 7, 3, chrome, 2) +

@@ -97,8 +97,7 @@ export default {
         [open + pyramids + standing(fennic, 420, 545, 1.4, 'walk'), lang('페닉이 뜨거운 사막을 걷고 있어요.', 'Fennic is walking through the hot desert.')],
         [open + standing(fennic, 330, 545, 1.3, 'surprise') + standing(camel, 690, 545, 1.55, 'sad'),
           lang('저런, 낙타가 목이 마르대요.', 'Oh dear, this camel is very thirsty.')],
-        [open + place(tallPalm('#ff9f43'), 850, 316, { size: 0.36 }) + standing(fennic, 330, 545, 1.3, 'point') +
-          standing(camel, 660, 545, 1.55),
+        [open + place(tallPalm('#ff9f43'), 850, 316, { size: 0.36 }) + standing(fennic, 330, 545, 1.3, 'point') + standing(camel, 660, 545, 1.55),
           lang('나랑 같이 물을 찾으러 가자!', 'Come with me, and we\'ll find water!'), 'fennic'],
       ],
       stages: [

@@ -43,8 +43,8 @@ const visitor = (name, colour) => place(sheltered(name, colour), 496, 534, { siz
 const glass = blob(350, 46, 566, { x: 516, up: 0.8 })
 const view = (name, colour, way) => within(glass, garden(way) + rain + visitor(name, colour))
 const mist = (...behind) => within(glass, shape(glass, down('#e9f0fb', '#d3e0f4')) + behind.join('') +
-  scattered(16, { x: 200, y: 100, w: 620, h: 420, seed: 7 }, (x, y, near) => stroke(`M${x} ${y - 44}v34`, white, 5, 0.6) +
-    droplet(x, y, near * 0.7)) +
+  scattered(16, { x: 200, y: 100, w: 620, h: 420, seed: 7 },
+    (x, y, near) => stroke(`M${x} ${y - 44}v34`, white, 5, 0.6) + droplet(x, y, near * 0.7)) +
   stroke('M232 250L330 130M250 290L384 126', white, 12, 0.6))
 // Deep under an umbrella, for chance sends the first guest.
 const stranger = solid(rounded(50, [440, 230], [530, 230], [590, 500], [380, 500]), white) +
@@ -73,8 +73,7 @@ export default {
       shots: [
         [parlour + within(glass, garden(guests[0][3]) + rain) + standing(wobin, 800, 574, 1.7, 'sad'),
           lang('비가 주룩주룩, 혼자 있으니 심심해요.', 'It is raining, and Wobin is all alone.')],
-        [parlour + mist() + standing(wobin, 700, 574, 1.7, 'talk'), lang('따뜻한 차를 끓였더니 창문이 뿌예졌네!', 'My hot tea has misted up the window!'),
-          'wobin'],
+        [parlour + mist() + standing(wobin, 700, 574, 1.7, 'talk'), lang('따뜻한 차를 끓였더니 창문이 뿌예졌네!', 'My hot tea has misted up the window!'), 'wobin'],
         [parlour + mist(blurred(5, silhouette(stranger, '#a3b3da'))) + standing(wobin, 770, 574, 1.5, 'surprise', 0.9),
           lang('똑똑똑! 누가 찾아왔을까요?', 'Knock, knock! Who is out there?')],
       ],

@@ -23,8 +23,7 @@ export const skylight = (x, y, r) => bead(x, y, r, wood) + disc(x, y, r * 0.84, 
 const lantern = (x, y, size = 1) => place(disc(0, -44, 110, glow('#ffe9a0'), { see: 0.8 }) + stroke('M-18 -78q18 -40 36 0', '#ff9f80', 5) +
   solid(egg(0, -42, 26, 32), '#fff3c4', oval(0, -38, 8, 15, '#ffb02e')) + block(-22, -84, 44, 16, 7, '#ff8a6b') +
   block(-28, -16, 56, 16, 7, '#ff8a6b'), x, y, { size })
-const cushion = (x, y, colour) => place(solid('M-66 -22Q0 -36 66 -22Q58 0 74 18Q0 32 -74 18Q-58 0 -66 -22Z', colour) +
-  bead(0, -2, 6, cream), x, y)
+const cushion = (x, y, colour) => place(solid('M-66 -22Q0 -36 66 -22Q58 0 74 18Q0 32 -74 18Q-58 0 -66 -22Z', colour) + bead(0, -2, 6, cream), x, y)
 // What they dress up from.
 export const costumeChest = (x, y, size = 1) =>
   place(shadow(0, 0, 90) + solid(slab(-76, -136, 76, -60, 30, 4), '#8f5a44', box(-62, -122, 124, 60, 18, '#ffb8a0')) +

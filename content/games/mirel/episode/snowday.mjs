@@ -71,8 +71,7 @@ const riders = balloons + place(
     posed(friend('nemt', { sits: true, wears: { body: scarf } }), 'wave', 0.35), -112, -4, { size: 1.3 }) +
   place(posed(friend('wobin', { sits: true, wears: { head: bobble } }), 'wave', 0.2), 60, -4, { size: 1.35 }) + sledge, 570, 410, { turn: 8 })
 const companions = robin(864, 186, 0.8) +
-  place(solid(egg(0, -6, 72, 17), mint) + place(posed(friend('penguin', { sits: true }), 'cheer', 0), 0, -6, { size: 0.68 }), 222, 484,
-    { turn: 8 })
+  place(solid(egg(0, -6, 72, 17), mint) + place(posed(friend('penguin', { sits: true }), 'cheer', 0), 0, -6, { size: 0.68 }), 222, 484, { turn: 8 })
 const painting = sketch({ picture: 'sketch_a_2.png', cover: 'sketch_a_1.png' }, riders + companions, [547, 290], [840, 510])
 const bough = rod('M1040 214Q920 186 816 192M950 198L990 160', '#b9835a', 14) + solid(egg(968, 192, 40, 9), white)
 const slope = sky(W, H, skies.evening) + hill(W, H, 340, ['#e9defa', '#d3d4f5'], { swing: 24 }) + house(930, 400, 0.7, { lit: true }) +
@@ -97,8 +96,7 @@ export default {
       shots: [
         [winter + standing(nemt, 560, 560, 1.6, 'cheer'), lang('눈이다! 하루 종일 밖에서 놀 거야!', 'Snow! I\'ll play outside all day!'), 'nemt'],
         [freezing, lang('너무 오래 놀았나 봐요. 꽁꽁 얼었어요.', 'But all day is too long. Nemt is freezing.')],
-        [kitchen + standing(wobin, 542, 440, 1.9, 'wave') + laid, lang('어서 들어와! 따뜻한 간식이 있어!', 'Come inside! I\'ve made something warm!'),
-          'wobin'],
+        [kitchen + standing(wobin, 542, 440, 1.9, 'wave') + laid, lang('어서 들어와! 따뜻한 간식이 있어!', 'Come inside! I\'ve made something warm!'), 'wobin'],
       ],
       stages: [
         lang('눈 속에 누가 있을까요? 퍼즐을 맞춰 보세요!', 'Who is out in the snow? Put the puzzle together!'),

@@ -22,8 +22,7 @@ const ringed = place(place(ring(1), 0, 16) + faced(solid(egg(0, 0, 68), pink,
 const comet = rows([[violet, -104, -58], [mint, -84, 6], [pink, -124, -28]], (colour, x, y) =>
   solid(`M34 -20Q-20 ${y * 0.7 - 24} ${x} ${y}Q-30 ${y * 0.3 + 30} 30 34Z`, colour)) +
   faced(solid(starOutline(40, 10, 68), '#ffe680'), [40, 6], 0.75)
-const crescent = faced(solid('M24 -76A78 78 0 1 0 70 38A62 62 0 0 1 24 -76Z', '#fff0b8', disc(-36, -42, 9, '#f5d98a'),
-  disc(22, 60, 8, '#f5d98a')),
+const crescent = faced(solid('M24 -76A78 78 0 1 0 70 38A62 62 0 0 1 24 -76Z', '#fff0b8', disc(-36, -42, 9, '#f5d98a'), disc(22, 60, 8, '#f5d98a')),
   [-34, 8], 0.75, { apart: 19 })
 const rocket = (aboard = '') => both(s => solid(rounded(12, [s * 30, 20], [s * 66, 72], [s * 66, 122], [s * 26, 92]), coral)) +
   solid(slab(-26, 86, 26, 112, 8), violet) +

@@ -19,8 +19,8 @@ const petal = colour => solid('M0 -90Q-44 -146 -8 -196Q0 -204 8 -196Q44 -146 0 -
 const [outer, inner] = [petal('#ffb02e'), petal('#ffd84a')]
 const head = (hasFace = true) => place(around(14, outer), 0, 0, { turn: 13 }) + around(14, inner) + bead(0, 0, 112, '#c08055') +
   around(20, oval(0, -99, 4, 7, '#96603f')) + (hasFace
-    ? posed(alive(disc(0, 0, 86, '#f5c98f'), { face: { at: [0, -14], size: 1.7, apart: 21 } }), 'stand', 0.1) : around(10,
-      oval(0, -56, 6, 11, '#96603f')))
+    ? posed(alive(disc(0, 0, 86, '#f5c98f'), { face: { at: [0, -14], size: 1.7, apart: 21 } }), 'stand', 0.1) :
+    around(10, oval(0, -56, 6, 11, '#96603f')))
 const stem = (x, top, foot, width) => rod(`M${x} ${top}Q${x + width} ${(top + foot) / 2} ${x} ${foot}`, green, width)
 const mound = (x, y, size = 1) => place(solid('M-96 0Q-70 -44 0 -44T96 0Q0 18 -96 0Z', soil,
   rows([[-46, -12], [-8, -24], [30, -8], [56, -16]], (x, y) => oval(x, y, 7, 4, lighter(soil, 0.35)))), x, y, { size })

@@ -7,8 +7,7 @@ import {
 import { episode, H, screen, W } from './episode.parts.mjs'
 import { answers } from './faces.parts.mjs'
 
-const guests = { dabu: [250, 329], fennic: [251, 259], gavi: [256, 289], mirel: [251, 296], nemt: [258, 298], sisel: [257, 274],
-  kukku: [255, 308] }
+const guests = { dabu: [250, 329], fennic: [251, 259], gavi: [256, 289], mirel: [251, 296], nemt: [258, 298], sisel: [257, 274], kukku: [255, 308] }
 const floor = 536, gold = '#ffcf4a', confetti = ['#ff8fb5', '#7fd8c0', '#ffd23e', '#9fb8ff']
 
 // ---- five covers. Each hides all from 70 to 440 across and from 110 down to the floor, and ends at 78, below the card slots;
@@ -17,8 +16,8 @@ const present = solid(slab(56, 130, 454, 556, 10, 26), '#5cc8f0',
   several(30, i => disc(84 + i % 5 * 86 + (i / 5 | 0) % 2 * 30, 200 + (i / 5 | 0) * 66, 13, '#c8f0ff')),
   box(219, 130, 72, 430, 0, '#ff7d9c'), box(50, 420, 410, 50, 0, '#ff7d9c')) +
   solid(slab(40, 92, 470, 160, 20), '#7fd8f7', box(219, 80, 72, 90, 0, '#ff8fa8')) +
-  rows([false, true], flip => place(solid('M0 0Q-50 -30 -96 -18Q-112 22 0 10Z', '#ff6f94') + oval(-64, 0, 18, 6, '#d9507a'), 255, 104,
-    { flip })) + bead(255, 108, 17, '#ff6f94')
+  rows([false, true], flip => place(solid('M0 0Q-50 -30 -96 -18Q-112 22 0 10Z', '#ff6f94') + oval(-64, 0, 18, 6, '#d9507a'), 255, 104, { flip })) +
+  bead(255, 108, 17, '#ff6f94')
 const tier = (left, top, bottom, colour) => solid(slab(left, top, 510 - left, bottom, 30, 10), colour,
   shape(`M0 ${top - 9}H520V${top + 30}${'a26 26 0 0 1 -52 0'.repeat(10)}Z`, '#fffaf0'),
   several(9, i => bead(47 + i * 52, bottom - 26, 8, confetti[i % 4])))

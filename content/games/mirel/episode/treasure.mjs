@@ -64,8 +64,7 @@ const reef = sky(W, H, ['#7fdff0', '#3fb0e0', '#3a8ad0']) +
   hill(W, H, 436, ['#f7e6b8', '#e8c98c'], { swing: 10, waves: 2 }) + rock(970, 452, 4.4, '#9a9fdc') + rock(90, 456, 4, '#9a9fdc') +
   tubes(300, 452, '#8fe0c8') + branches(540, 462, 1.25, '#ffb3c7') + icon('anchor', 655, 420, 96, { turn: 20 }) +
   scattered(16, { y: 30, w: W, h: 300, seed: 4 }, (x, y, near) => disc(x, y, 7 * near, 'none', { line: '#ffffff', width: 2.5, see: 0.5 }))
-const weeds = kelp(140, 470, 440, '#3fb88c') + kelp(40, 470, 170, '#62cf8f') + branches(752, 470, 1.6, '#ffb88c') +
-  kelp(668, 450, 380, '#3fb88c') +
+const weeds = kelp(140, 470, 440, '#3fb88c') + kelp(40, 470, 170, '#62cf8f') + branches(752, 470, 1.6, '#ffb88c') + kelp(668, 450, 380, '#3fb88c') +
   branches(986, 400, 1.05, '#ff9fc4') + kelp(916, 470, 220, '#62cf8f') + rock(446, 478, 1.5, '#b4b0e6') + kelp(360, 476, 90, '#62cf8f')
 const search = hidden({ picture: 'hidden_bg.jpg', icon: 'hidden_a_{}.png' }, reef, [
   [crab, [405, 438], { size: 0.75 }], [octopus, [956, 259], { size: 1.05 }], [turtle, [119, 260], { flip: true, size: 0.95 }],
@@ -86,8 +85,7 @@ const finds = stickers({ piece: 'sticker_{}_3.png', picture: 'sticker_{}_2.png',
 }, { empty: '#c9a088' })
 const waves = area => scattered(18, area, (x, y, near) =>
   stroke(`M${x} ${y}q${9 * near} 7 ${18 * near} 0q${9 * near} 7 ${18 * near} 0`, '#ffffff', 3, 0.6))
-const island = sky(W, 300, ['#8fc4ff', '#ffd9c9', '#ffeab8']) + sun(800, 100, 38) + cloud(560, 90, 0.8) + cloud(110, 80, 0.7) +
-  cloud(930, 190, 0.6) +
+const island = sky(W, 300, ['#8fc4ff', '#ffd9c9', '#ffeab8']) + sun(800, 100, 38) + cloud(560, 90, 0.8) + cloud(110, 80, 0.7) + cloud(930, 190, 0.6) +
   box(0, 260, W, H - 260, 0, down('#4fb9f2', '#7fe0f0', '#a8f0ec')) + waves({ y: 280, w: W, h: 320 }) + shipAt(96, 310, 0.24) +
   oval(96, 310, 70, 6, '#d6f7ff') +
   oval(560, 456, 450, 116, '#e6fbff') + oval(560, 448, 426, 104, down('#fdeab8', '#f8d48e')) + rock(880, 440, 2.3, '#c4b8dc') +

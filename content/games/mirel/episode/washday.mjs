@@ -14,8 +14,7 @@ const [mirel, dabu, white] = [friend('mirel'), friend('dabu'), '#ffffff']
 // ---- the washing, each piece around its middle
 const sock = solid('M-6 -40H26V8Q26 20 14 27L-12 40Q-30 46 -34 30Q-36 20 -24 13L-6 2Z', coral,
   stroke('M-8 -33H28M-8 -15H28', white, 8), disc(-32, 34, 17, yolk))
-const shirt = solid(rounded(7, [-18, -46], [0, -36], [18, -46], [62, -26], [50, 2], [34, -6], [34, 46], [-34, 46], [-34, -6], [-50, 2],
-  [-62, -26]),
+const shirt = solid(rounded(7, [-18, -46], [0, -36], [18, -46], [62, -26], [50, 2], [34, -6], [34, 46], [-34, 46], [-34, -6], [-50, 2], [-62, -26]),
   yolk, heart(0, 4, 17, coral), stroke('M-36 36H36', white, 5))
 const bonnet = bead(0, -32, 11, white) + solid('M-36 20Q-38 -28 0 -28T36 20Z', pink,
   stroke('M-32 0l11 -9l11 9l10 -9l10 9l11 -9l11 9', white, 4)) +

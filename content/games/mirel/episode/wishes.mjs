@@ -48,8 +48,7 @@ const country = (time, far, near) => sky(W, 340, skies[time]) + cloud(200, 150, 
   hill(W, H, 290, far, { swing: 18 }) +
   hill(W, H, 350, near, { swing: 8, waves: 1, from: 2 })
 const falling = draw => scattered(22, { y: 90, w: W, h: 480, seed: 5 }, draw)
-const autumn = country('evening', ['#f7d9a0', '#f0c47e'], ['#e9dc8a', '#d6c064']) + fence(0, 362, 48, 1, '#f7e0bc') +
-  tree(530, 350, 1.3, '#ffc266') +
+const autumn = country('evening', ['#f7d9a0', '#f0c47e'], ['#e9dc8a', '#d6c064']) + fence(0, 362, 48, 1, '#f7e0bc') + tree(530, 350, 1.3, '#ffc266') +
   rows([[60, '#ff9f5a'], [970, '#f5b942']], (x, leaves) => tree(x, 430, 3.3, leaves) +
     rows([[-66, -200], [-6, -270], [62, -214], [10, -170], [78, -150], [-74, -144]], (dx, dy) => bead(x + dx, 430 + dy, 11, '#f4574f'))) +
   falling((x, y, near, i) => y > 370 ? icon('maple-leaf', x, y, 30 * near, { turn: i * 70 }) : '')

@@ -14,8 +14,7 @@ const inARow = isClean => picture(1024, 614, washCorner(mirel), smile(mirel, 300
 
 export default {
   game: [1, 2],
-  tile: place(posed(tooth, 'wave', 0), 56, 66, { size: 0.88 }) + place(toothbrush(110), 46, 20, { size: 0.5, turn: 190 }) +
-    lather(34, 32, 0.34),
+  tile: place(posed(tooth, 'wave', 0), 56, 66, { size: 0.88 }) + place(toothbrush(110), 46, 20, { size: 0.5, turn: 190 }) + lather(34, 32, 0.34),
   files: lang => ({
     'title.mp3': voice(lang('치카치카, 이 닦기!', 'Brush, brush, brush your teeth!')),
     ...narrated({

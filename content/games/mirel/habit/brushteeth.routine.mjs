@@ -24,8 +24,7 @@ export const toothbrush = long => several(6, i => rod(`M${i * 11 - 28} 0V-24`, i
 const dab = x => solid(`M${x - 15} -28Q${x - 18} -44 ${x - 2} -45Q${x + 6} -46 ${x + 5} -54Q${x + 20} -44 ${x + 15} -28Q${x} -23 ${x - 15} -28Z`, mint,
   stroke(`M${x - 15} -34Q${x} -30 ${x + 12} -42`, '#ffffff', 4))
 const allDabs = rows([-21, 0, 21], dab)
-export const tooth = alive(solid('M0 -34Q38 -52 40 -12Q38 44 20 44Q10 44 7 24Q0 14 -7 24Q-10 44 -20 44Q-38 44 -40 -12Q-38 -52 0 -34Z',
-  '#ffffff'),
+export const tooth = alive(solid('M0 -34Q38 -52 40 -12Q38 44 20 44Q10 44 7 24Q0 14 -7 24Q-10 44 -20 44Q-38 44 -40 -12Q-38 -52 0 -34Z', '#ffffff'),
   { face: { at: [0, -12], size: 0.66, apart: 21 } })
 /** It hangs by the origin, its nozzle 128 below. */
 const tube = solid(slab(-10, 108, 10, 128, 4), '#ffffff') +
@@ -82,8 +81,8 @@ const squeeze = count => move(1, looking(['wide', 'wide', 'happy', 'open'], ['o'
 
 // ---- the grin ---------------------------------------------------------------------------------------------------------
 // The cast's own laugh, a little wider, with four round milk teeth.
-const germ = (x, y, colour) => place(star(0, 0, 5.2, colour, {}, { points: 8, inner: 0.75 }) + both(s => disc(s * 1.9, -0.8, 1.6, '#ffffff') +
-  disc(s * 1.7, -0.6, 0.8, '#33223f')), x, y)
+const germ = (x, y, colour) => place(star(0, 0, 5.2, colour, {}, { points: 8, inner: 0.75 }) +
+  both(s => disc(s * 1.9, -0.8, 1.6, '#ffffff') + disc(s * 1.7, -0.6, 0.8, '#33223f')), x, y)
 const stains = rows([[-4, 0], [6, -1], [15, -2.5]], (x, y) => oval(x, y, 3.2, 2.4, '#f0cb6a')) +
   germ(-14, 0, '#8fd14f') + germ(-5, 13, '#b583f0')
 
@@ -137,10 +136,9 @@ export function brushTeeth(lang, who, ...guests) {
     'data_card.plist': cardSheet({
       3: [place(beaker, 0, 20, { size: 1.8, turn: -10 }) + droplet(-120, -100, 1.8) + droplet(-60, -140, 1.3), '#a8dcff'],
       ...everybody(one => ({
-        [one.index === 2 ? 4 : 1]: [place(tube, 50, -176, { size: 1.35 }) + place(toothbrush(130) + allDabs, 56, 110, { size: 1.7 }),
-          '#ffe08a'],
-        [one.index === 2 ? 5 : 2]: [face(one, moods[1]) + lather(-66, 100, 0.7) + place(lying, 60, 100, { turn: 14 }) +
-          lather(10, 122, 0.55, 1), '#b5ecd8'],
+        [one.index === 2 ? 4 : 1]: [place(tube, 50, -176, { size: 1.35 }) + place(toothbrush(130) + allDabs, 56, 110, { size: 1.7 }), '#ffe08a'],
+        [one.index === 2 ? 5 : 2]: [face(one, moods[1]) + lather(-66, 100, 0.7) + place(lying, 60, 100, { turn: 14 }) + lather(10, 122, 0.55, 1),
+          '#b5ecd8'],
       })),
     }),
     ...narrations({
@@ -155,8 +153,7 @@ export function brushTeeth(lang, who, ...guests) {
       repeat(14, 0.08, i => glide(260 + i * 137 % 200, 620 + i * 211 % 300, 0.09, { rich: 0.2 })),
       { loop: true, loud: -23 }),
     ...everybody(one => {
-      const [x, y, brushX, brushY] = places[one.index], twin = one.index === 2 ? 'b' : 'a', close = without(grinning(one), 'tail'),
-        size = 2.85
+      const [x, y, brushX, brushY] = places[one.index], twin = one.index === 2 ? 'b' : 'a', close = without(grinning(one), 'tail'), size = 2.85
       const views = scene({ far: [withPaste(one), 400, 560, 1.6], near: [close, brushX - 41, brushY - 14 - close.mouth[1] * size, size] })
       return {
         [`habit_tooth_1_${twin}.json`]: views.skeleton('far', [530, 614 - 303], {

@@ -33,8 +33,7 @@ export default {
   pane: rounded(10, [-74, 78], [-74, -22], [0, -90], [74, -22], [74, 78]),
   motif: (x, y, r) => splash(x, y, r, paints[Math.round(Math.abs(x) / 47 + Math.abs(y) / 31) % 5]),
   weave: () => '',
-  pelmet: several(13, i => plump(`M${128 + i * 59} 52h59v26q0 ${20 + i % 3 * 8} -29.5 ${20 + i % 3 * 8}t-29.5 ${-20 - i % 3 * 8}Z`,
-    paints[i % 5])) +
+  pelmet: several(13, i => plump(`M${128 + i * 59} 52h59v26q0 ${20 + i % 3 * 8} -29.5 ${20 + i % 3 * 8}t-29.5 ${-20 - i % 3 * 8}Z`, paints[i % 5])) +
     rod('M112 52H820', wood, 20) + block(812, 38, 50, 30, 6, '#d5d9f0') + solid('M860 38Q900 22 944 58Q900 80 860 66Z', paints[0]),
   headboard: several(9, i => pencil(i * 40 - 160, 204 - Math.abs(i - 4) * 10, paints[i % 5])),
   stand: (w, h) => shadow(0, 0, w * 0.55) + several(Math.round(w / 120), i =>

@@ -21,8 +21,7 @@ const pine = (x, y, r, colour) => shape(rounded(r / 7, [x, y - r * 1.2], [x + r 
 export default {
   colour: red, quilt: '#4fae86', timber: log, china: '#fff6e8',
   shell: floor => several(Math.ceil(floor / 58), i => box(0, floor - 58 - i * 58, 1024, 58, 0, down('#fde8c4', '#f6d6a6', '#e9bf8a')) +
-      stroke(`M${90 + i * 337 % 700} ${floor - 34 - i * 58}h110m24 10h50M${880 - i * 211 % 800} ${floor - 24 - i * 58}h70`, '#dfb078', 3,
-        0.7)) +
+      stroke(`M${90 + i * 337 % 700} ${floor - 34 - i * 58}h110m24 10h50M${880 - i * 211 % 800} ${floor - 24 - i * 58}h70`, '#dfb078', 3, 0.7)) +
     planks(floor, '#d9a877') + box(0, floor, 1024, 8, 0, bark, { see: 0.4 }) +
     several(Math.ceil(floor / 58), i => rows([10, 1014], x => rings(x, floor - 29 - i * 58, 33, 31, log))) + rod('M-10 6H1034', log, 40),
   trim: d => rod(d, bark, 20) + dashed(d, shade(bark, 0.4), 3, 22, 26),
@@ -52,8 +51,7 @@ export default {
     stroke(several(7, i => `M${i * 42 - 126} -270L${i * 36 - 108} 0`), shade(bark, 0.3), 4),
     rows([-230, -66], y => box(-170, y, 340, 22, 0, '#4fae86') + dashed(`M-140 ${y + 11}H150`, ivory, 8, 0, 40))),
   hung: [
-    both(s => place(rod('M0 20V66', log, 7) + stroke('M-20 -30L18 6M20 -30L-18 6M-22 -12L8 20M22 -12L-8 20M-10 -46L22 -16M10 -46L-22 -16',
-      ivory, 3) +
+    both(s => place(rod('M0 20V66', log, 7) + stroke('M-20 -30L18 6M20 -30L-18 6M-22 -12L8 20M22 -12L-8 20M-10 -46L22 -16M10 -46L-22 -16', ivory, 3) +
       rod(egg(0, -14, 24, 40), log, 8) + rod('M-20 -12H20', red, 7), s * 18, 0, { turn: s * 20 })),
     solid(egg(0, 0, 62, 42), log) + icon('fish', 0, 0, 84),
   ],

@@ -8,8 +8,8 @@ import { dashed, ground, ivory, kettle, leafGreen, litPane, morningSky, paved, p
 const pink = '#ff8fb5', orange = '#ff9a45', clay = '#f2a07e', wicker = '#f3d09a'
 const tops = (x, y, long) => rows([-34, 34, 0], turn => leaf(x, y, long, turn))
 const carrot = (x, y, size, turn = 0) => place(tops(0, -26, 34) +
-  solid('M-17 -20Q0 -38 17 -20Q14 16 0 42Q-14 16 -17 -20Z', orange, stroke('M-18 -8h14M18 4h-13M-12 16h9', shade(orange, 0.5), 3)), x, y,
-    { size, turn })
+  solid('M-17 -20Q0 -38 17 -20Q14 16 0 42Q-14 16 -17 -20Z', orange, stroke('M-18 -8h14M18 4h-13M-12 16h9', shade(orange, 0.5), 3)),
+  x, y, { size, turn })
 const bloom = (x, y, r, colour = '#ffffff') => place(blossom(r, colour), x, y)
 const cabbage = (x, y, size) => place(both(s => plump(egg(s * 24, -18, 22, 18), '#7fcf6a')) +
   solid(egg(0, -26, 26, 25), '#b5e68a', stroke('M-20 -44Q6 -34 4 0M22 -40Q8 -34 2 -24', '#86c868', 3)), x, y, { size })

@@ -26,26 +26,23 @@ export default {
     [790, 30, 44], [1010, 170, 46],
     [930, 100, 14], [40, 330, 24], [250, 340, 38], [420, 290, 20], [690, 300, 42], [960, 380, 26], [810, 400, 16], [100, 470, 36],
     [300, 520, 22], [880, 520, 40]], (x, y, r) => hole(x, y, r)) +
-    ground(floor, '#fdf1e6') + several(12, i => shape(`M${i * 100 - 60} ${floor}h50l${(i - 5) * 70 + 20} 430h-120Z`, '#f4877f',
-      { see: 0.25 })) +
+    ground(floor, '#fdf1e6') + several(12, i => shape(`M${i * 100 - 60} ${floor}h50l${(i - 5) * 70 + 20} 430h-120Z`, '#f4877f', { see: 0.25 })) +
     several(6, i => box(0, floor + i * (44 + i * 7) + 12, 1024, 20 + i * 7, 0, '#f4877f', { see: 0.25 })) +
     // A tape measure is the skirting board.
     block(-8, floor - 30, 1040, 34, 0, '#a5dcf0') + stroke(several(52, i => `M${i * 20 + 6} ${floor - 28}v${i % 5 ? 8 : 17}`), '#4f8fc0', 3),
   trim: d => rod(d, threads[0], 20) + dashed(d, ivory, 4, 10, 12),
   pane: 'M-74 76V-10A74 74 0 0 1 74 -10V76Z',
   motif: (x, y, r) => button(x, y, r * 1.05, lighter(threads[Math.round(x / 9 + y / 7 + 400) % 4], 0.35)),
-  weave: (w, h) => several(Math.ceil(h / 96), i => stroke(`M0 ${i * 96 + 10}${'l18 14l18 -14'.repeat(Math.ceil(w / 36))}`, '#ffffff', 5,
-    0.5)),
+  weave: (w, h) => several(Math.ceil(h / 96), i => stroke(`M0 ${i * 96 + 10}${'l18 14l18 -14'.repeat(Math.ceil(w / 36))}`, '#ffffff', 5, 0.5)),
   pelmet: block(150, 48, 700, 42, 4, '#6fcf97') + stroke('M156 62H844M156 76H844', '#a5e6bf', 3) + block(104, 48, 40, 42, 14, '#ff9fb5') +
     block(134, 46, 26, 46, 4, tin) +
     solid('M850 48L922 67L850 88Z', '#fde3bd', box(898, 50, 30, 40, 0, '#6f66b0')),
   headboard: rows([[-72, 186, 3], [72, 186, 4], [0, 202, 5], [-144, 160, 2], [144, 160, 5]], domino) + both(s => match(s * 184, 50, 150)),
   stand: (w, h) => shadow(0, 0, w * 0.55) + several(Math.round(w / 120), i =>
     place(spool(w / Math.round(w / 120), h, threads[(i + h) % 4]), (i + 0.5) * w / Math.round(w / 120) - w / 2, 0)),
-  rug: around(24, disc(0, -184, 20, '#c4e6f8')) + disc(0, 0, 184, '#c4e6f8') + dashed(egg(0, 0, 160), ivory, 9, 0, 24) +
-    disc(0, 0, 130, '#e3f4fc'),
-  pride: shadow(0, 0, 84) + rows([[-56, -220], [6, -256], [62, -200]], (x, y, i) => rod(`M${x / 4} -90L${x} ${y}`, tin, 6) +
-    bead(x, y, 18, threads[i])) +
+  rug: around(24, disc(0, -184, 20, '#c4e6f8')) + disc(0, 0, 184, '#c4e6f8') + dashed(egg(0, 0, 160), ivory, 9, 0, 24) + disc(0, 0, 130, '#e3f4fc'),
+  pride: shadow(0, 0, 84) + rows([[-56, -220], [6, -256], [62, -200]],
+    (x, y, i) => rod(`M${x / 4} -90L${x} ${y}`, tin, 6) + bead(x, y, 18, threads[i])) +
     solid(egg(0, -60, 82, 60), '#f4675f', stroke('M0 -120Q-70 -70 -36 0M0 -120Q70 -70 36 0M0 -120V0', shade('#f4675f', 0.4), 4)) +
     `<g transform="translate(0 -112) scale(1 .45)">${star(0, 0, 40, '#6fcf97')}</g>`,
   // Porridge in a thimble, over the stump of a candle.

@@ -24,8 +24,7 @@ export const gaugeFrames = ([back, bar, rays], colour) => ({
   [rays]: pivoted(around(10, shape(rounded(4, [-9, -30], [0, -58], [9, -30]), '#ffd84a')), { anchor: [0.2, 0.5] }),
 })
 export const gaugeBadge = (drawing, colour) =>
-  pivoted(disc(0, 3, 38, shade(colour, 0.3)) + disc(0, 0, 38, '#ffffff') + disc(0, 0, 33, lighter(colour, 0.7)) + drawing,
-    { anchor: [0.2, 0.5] })
+  pivoted(disc(0, 3, 38, shade(colour, 0.3)) + disc(0, 0, 38, '#ffffff') + disc(0, 0, 33, lighter(colour, 0.7)) + drawing, { anchor: [0.2, 0.5] })
 
 /** Cards "01.png", "02.png" ... by their numbers, each [drawing around the origin, colour]. */
 export const cardSheet = cards => sheet(Object.fromEntries(Object.entries(cards).map(([number, [drawing, colour]]) =>
@@ -35,8 +34,7 @@ export const narrations = lines => Object.fromEntries(Object.entries(lines).map(
 const kindOf = ({ name }) => animals[friends[name].is](friends[name].colour)
 
 export function inPyjamas(who) {
-  const cloth = who.name === 'gavi' ? '#ffd95e' : who.name === 'hulm' ? '#ff9a8c' : who.name === 'mirel' ? '#6fd3d0' : lighter(who.colour,
-    0.2)
+  const cloth = who.name === 'gavi' ? '#ffd95e' : who.name === 'hulm' ? '#ff9a8c' : who.name === 'mirel' ? '#6fd3d0' : lighter(who.colour, 0.2)
   return figureOf(who, { isBare: true, wears: { body: solid(blob(kindOf(who).girth + 2, -121, -19, { belt: -54, up: 0.62, low: 0.68 }), cloth,
     rows([[-24, -82], [26, -72], [-30, -46], [22, -38]], (x, y) => star(x, y, 6, '#fff8dc')), stroke('M0 -110V-20', shade(cloth, 0.4), 2),
     rows([-88, -68, -48], y => disc(5, y, 3, '#ffffff'))) } })

@@ -52,8 +52,7 @@ export default {
   ],
   trinkets: [acorn(-16, -22, 0.85, -14) + acorn(20, -18, 0.7, 20), mushroom(-10, 0, 1.5) +
     mushroom(24, 0, 0.9, autumn[0]), icon('hedgehog', 0, -28, 70)],
-  table: tabletop(cap, down('#ffd2bc', '#ffc0a8'), rows([[60, 200], [250, 90], [520, 170], [770, 84], [980, 210], [270, 250], [780, 250],
-    [500, 30]],
+  table: tabletop(cap, down('#ffd2bc', '#ffc0a8'), rows([[60, 200], [250, 90], [520, 170], [770, 84], [980, 210], [270, 250], [780, 250], [500, 30]],
     (x, y) => oval(x, y, 30 + y / 8, 10 + y / 16, '#fff3e6'))),
   land: morningSky(['#9fd8f5', '#ffeccc', '#ffe0b0']) + hill(1024, 614, 340, ['#f3dca0', '#ead08a'], { swing: 18 }) +
     several(10, i => tree(i * 112 + 10, 386 + i % 2 * 14, 1.4 + i * 5 % 3 * 0.3, lighter(autumn[i % 4], 0.3))) +

@@ -33,12 +33,11 @@ const hanger = (x, y) => stroke(`M${x} 136V${y}`, '#b08a6a', 4)
 const wardrobe = solid(egg(444, 112, 84, 34), '#f5c48f') + bead(444, 96, 8, '#fffaf4') +
   cupboard(344, 548, 106, 396, '#f5c48f', cubby(356, 536, 124, 306), rod('M360 136H532', steel, 7), hanger(410, 150), hanger(478, 180),
     rows([356, 450], x => door(x, x + 86, 320, 378, '#f5c48f'))) +
-  both(s => place(solid('M0 0L30 -12Q36 -12 36 -4V196Q36 204 30 202L0 186Z', '#fbd9ae') + bead(25, 100, 5, '#fffaf4'), 446 + s * 100, 124,
-    { flip: s < 0 }))
+  both(s => place(solid('M0 0L30 -12Q36 -12 36 -4V196Q36 204 30 202L0 186Z', '#fbd9ae') + bead(25, 100, 5, '#fffaf4'),
+    446 + s * 100, 124, { flip: s < 0 }))
 const hallStand = cupboard(72, 196, 336, 396, rose, door(84, 180, 354, 381, rose)) +
   cupboard(176, 306, 144, 396, rose, cubby(188, 296, 162, 252), rows([188, 244], x => door(x, x + 52, 266, 378, rose)))
-const shoeCupboard = cupboard(606, 756, 186, 396, sky, door(618, 744, 206, 238, sky), cubby(618, 744, 246, 328),
-  door(618, 744, 342, 378, sky))
+const shoeCupboard = cupboard(606, 756, 186, 396, sky, door(618, 744, 206, 238, sky), cubby(618, 744, 246, 328), door(618, 744, 342, 378, sky))
 const dresser = cupboard(768, 882, 180, 396, honey, cubby(777, 873, 197, 282), rows([296, 340], y => door(779, 871, y, y + 38, honey)))
 const coatStand = shadow(976, 396, 40) +
   rod('M976 380V150M976 196Q940 204 932 180M976 196Q1004 202 1010 180M948 392Q976 366 1004 392', wood, 11) + bead(976, 144, 12, wood)
@@ -69,8 +68,7 @@ const friends = does => standing(friend('mirel'), 160, 490, 1, does, 0) + standi
 
 export default {
   game: [1, 4],
-  tile: icon('teddy-bear', 44, 46, 58) + icon('basketball', 82, 56, 40) + block(18, 64, 82, 42, 10, '#ff8fb5') +
-  block(13, 60, 92, 12, 6, wood) +
+  tile: icon('teddy-bear', 44, 46, 58) + icon('basketball', 82, 56, 40) + block(18, 64, 82, 42, 10, '#ff8fb5') + block(13, 60, 92, 12, 6, wood) +
     disc(59, 88, 8, '#fffaf4'),
   files: lang => ({
     ...narrated({

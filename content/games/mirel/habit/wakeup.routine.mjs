@@ -120,8 +120,7 @@ export const alarmClock = alive({
   hammer: [rod('M0 -44V-62', steel, 5) + bead(0, -64, 7, steel), 0, -40],
   bells: both(s => place(solid('M-22 -50Q-20 -76 0 -76T22 -50Z', '#ffc531'), 0, 4, { turn: s * 36 })),
   body: solid(egg(0, 4, 52), '#ff6b6b') + disc(0, 4, 41, '#fffdf6') + place(around(12, disc(0, -36, 2, '#f3b1a6')), 0, 4),
-  din: { none: '', rings: both(s => stroke(`M${s * 62} -56Q${s * 76} -44 ${s * 78} -26M${s * 74} -70Q${s * 92} -54 ${s * 95} -30`,
-    '#ff9a3c', 5)) },
+  din: { none: '', rings: both(s => stroke(`M${s * 62} -56Q${s * 76} -44 ${s * 78} -26M${s * 74} -70Q${s * 92} -54 ${s * 95} -30`, '#ff9a3c', 5)) },
 }, { face: { at: [0, -3], size: 0.82, apart: 18, mouth: 20 } })
 // It is played round and round, and twice more when it is tapped: so it ends at rest.
 export const ringing = move(0.92, looking(['wide', 'wide', 'wide', 'happy'], ['gape', 'gape', 'gape', 'smile']), {
@@ -180,8 +179,7 @@ export function wakeUp(lang, who, ...guests) {
         '#a8dcff'],
       2: [place(posed(alarmClock, ringing), 0, 10, { size: 1.9 }), '#ffe08a'],
       3: [place(bedstead(who) + quilt(who, 640, 690), -418, -480, { size: 0.8 }), '#ffc4dc'],
-      ...everybody(one => ({ [one.index === 2 ? 5 : 4]: [sun(-110, -100, 40) + standing(sleeperOf(one), 10, 180, 1.2, moods[4], 0),
-        '#b5ecd8'] })),
+      ...everybody(one => ({ [one.index === 2 ? 5 : 4]: [sun(-110, -100, 40) + standing(sleeperOf(one), 10, 180, 1.2, moods[4], 0), '#b5ecd8'] })),
     }),
     ...narrations({
       '01': lang('아침이에요! 커튼을 양옆으로 밀어 줘요!', 'It is morning! Slide the curtains apart!'),

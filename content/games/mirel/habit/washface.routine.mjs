@@ -45,8 +45,7 @@ export const washstand = ({ colour }) => box(0, 468, 1024, 130, 0, down('#f3e6d8
 
 /** With the night's smudges, and the glints of a clean face. */
 export function sleepyhead(who) {
-  const y = eyesOf(who), dirt = smudge(-42, y + 24, 0.5, 10) + smudge(22, y - (isFrog(who) ? -26 : 27), 0.42, -20) +
-    smudge(40, y + 34, 0.38, 160)
+  const y = eyesOf(who), dirt = smudge(-42, y + 24, 0.5, 10) + smudge(22, y - (isFrog(who) ? -26 : 27), 0.42, -20) + smudge(40, y + 34, 0.38, 160)
   const dirty = withPart(figureOf(who), 'dirt', { at: [0, -150], on: 'head', shows: { dirt, none: '' } })
   return withPart(dirty, 'shine', { at: [0, -160], on: 'head',
     shows: { none: '', shine: glints([-66, -196, 9], [72, -182, 11], [-78, -132, 7], [56, -122, 6]) } })
@@ -79,8 +78,8 @@ const wetLook = who => rows([
 ], (x, y, big) => isFrog(who) && y < 170 ? '' : droplet(x, y, big))
 
 export function faceSteps(lang, who) {
-  const face = pose => place(posed(only(sleepyhead(who), 'earL', 'earR', 'head', 'mouth', 'eyes', 'hat', 'dirt', 'shine'), pose), 0, 290,
-    { size: 1.55 })
+  const face = pose => place(posed(only(sleepyhead(who), 'earL', 'earR', 'head', 'mouth', 'eyes', 'hat', 'dirt', 'shine'), pose),
+    0, 290, { size: 1.55 })
   return [
     [place(face(moods[1]), -24, 16) + showering(160, -150, 0.9, who.colour) + droplet(-90, 70, 1.4) + droplet(40, 90, 1.2), '#a8dcff',
       lang('물 묻히기!', 'Splash, splash!'), lang('얼굴을 꾹 눌러서 물을 뿌려 줘요!', 'Touch and hold the sleepy face to splash it!')],

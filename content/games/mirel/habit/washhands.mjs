@@ -47,8 +47,7 @@ const knob = (x, colour) => bead(x, 66, 23, white) + disc(x, 66, 12, colour)
 const spade = place(rod('M0 0V-84', '#5cb8f0', 12) + rod('M-14 -92H14', '#5cb8f0', 12), 0, 0, { turn: 16 })
 const bucket = (x, y) => oval(x, y, 52, 9, dusk, { see: 0.13 }) + place(place(spade, 6, -40) + solid(egg(0, -76, 42, 24), '#f0cf8e') +
   solid('M-48 -76H48L38 -8Q37 0 28 0H-28Q-37 0 -38 -8Z', '#ff9440', star(0, -36, 17, '#fff0b8')) + rod('M-50 -76H50', '#ffb066', 10), x, y)
-const wall = tiling(0, 330, '#c4edcf', 82) + rod('M421 66H597', steel, 16) + rod('M509 -10V66', steel, 24) + knob(421, coral) +
-  knob(597, '#5cb8f0') +
+const wall = tiling(0, 330, '#c4edcf', 82) + rod('M421 66H597', steel, 16) + rod('M509 -10V66', steel, 24) + knob(421, coral) + knob(597, '#5cb8f0') +
   rod('M30 146H174', steel, 10) + bead(28, 146, 10, steel) + bead(176, 146, 10, steel) +
   solid('M884 246H1024Q1018 280 984 280H924Q890 280 884 246Z', '#8fdcd0') +
     rows([[268, 170, 18], [300, 218, 10], [716, 150, 14], [756, 196, 22]], bubble)
@@ -72,8 +71,7 @@ const steps = lang => [
   [small(pair(wet), 110) + water, '#a8dcff', lang('물 묻히기!', 'Wet hands!'), lang('손을 하나씩 꾹 눌러서 물을 묻혀요!', 'Touch and hold each hand to wet it!')],
   [small(pair(soapy)) + place(tool('soap'), 0, -108, { size: 1.15, turn: -10 }), '#ffc4dc',
     lang('비누칠하기!', 'Soapy hands!'), lang('비누로 두 손을 쓱쓱 문질러요!', 'Rub the soap all over both hands!')],
-  [place(shortClosed, -54, 70, { turn: 20 }) + place(flipped(shortClosed), 54, 70, { turn: -20 }) + lather(0, -20, 1.5) +
-    lather(-70, -70, 0.9, 1) +
+  [place(shortClosed, -54, 70, { turn: 20 }) + place(flipped(shortClosed), 54, 70, { turn: -20 }) + lather(0, -20, 1.5) + lather(-70, -70, 0.9, 1) +
     lather(76, -80, 1, 2) + bubble(-130, -120, 22) + bubble(134, -10, 18), '#d6c8ff',
     lang('싹싹 비비기!', 'Rub, rub, rub!'), lang('두 손을 모아서 싹싹 비벼요!', 'Now rub the hands together, up and down!')],
   [small(pair(lather(-40, 20, 0.7), lather(30, -30, 0.6, 1)), 110) + water, '#b5ecd8',

@@ -26,8 +26,7 @@ const bunk = (blanket, front) => solid(slab(-256, -32, 256, 4, 16), '#ffe9f0',
     both(s => bead(s * 240, 16, 5, '#c3cde2'))
 const ladder = (top, bottom, colour) => several(5, i => rod(`M-38 ${top + (i + 0.6) * (bottom - top) / 5.2}h76`, lighter(colour, 0.35), 14)) +
   both(s => rod(`M${s * 40} ${top}V${bottom}`, colour, 17))
-const pillow = (colour, drop) => place(solid('M-62 -26Q0 -38 62 -26Q70 0 62 26Q0 36 -62 26Q-70 0 -62 -26Z', colour) +
-  heart(0, 0, 14, white), 0, drop)
+const pillow = (colour, drop) => place(solid('M-62 -26Q0 -38 62 -26Q70 0 62 26Q0 36 -62 26Q-70 0 -62 -26Z', colour) + heart(0, 0, 14, white), 0, drop)
 const small = (drawing, x, y, size) => place(place(drawing, -x, -y), 0, 0, { size })
 
 // In the order of the tray: the number of a piece's picture, its place, its drawing, how wide it may be in the tray, and a stouter

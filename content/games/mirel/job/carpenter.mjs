@@ -169,8 +169,8 @@ export default {
     }),
     'data_card.plist': sheet({
       '1.png': cardWith(place(slice(130), 0, 90) + place(saw, 0, -110, { turn: -10 }), [0, 10], 0.62, '#c8f0c0'),
-      '2.png': cardWith(place(nail, 150, 52) + solid(slab(40, 110, 220, 160, 10), wood) + place(mallet, 72, 42, { turn: -22 }), [128, 64],
-        1.7, '#bfe3ff'),
+      '2.png': cardWith(place(nail, 150, 52) + solid(slab(40, 110, 220, 160, 10), wood) + place(mallet, 72, 42, { turn: -22 }),
+        [128, 64], 1.7, '#bfe3ff'),
       ...filesOf(beds, (bed, i) => ({
         [`3${i ? '_2' : ''}.png`]: cardWith(bed.painted, [i ? 580 : 516, 266], 0.46, '#fff0a8'),
         [`4${i ? '_2' : ''}.png`]: cardWith(assembled(bed), [512, 284], 0.57, bed.wall),

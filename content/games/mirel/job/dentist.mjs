@@ -25,8 +25,7 @@ const badTeeth = [[704, 497, 68, 88, -30], [437, 538, 78, 88, 0], [591, 190, 72,
 // ---- the patients -----------------------------------------------------------------------------------------------------
 const opening = 'M470 78C640 78 790 120 790 300C790 520 720 606 470 606C220 606 156 520 156 300C156 120 300 78 470 78Z'
 const mouth = within(opening, box(150, 70, 650, 540, 0, gum) +
-  shape('M470 140C600 140 764 170 764 310C750 450 640 530 470 530C300 530 196 450 180 310C180 170 340 140 470 140Z',
-    down('#a8446a', '#c2577c')) +
+  shape('M470 140C600 140 764 170 764 310C750 450 640 530 470 530C300 530 196 450 180 310C180 170 340 140 470 140Z', down('#a8446a', '#c2577c')) +
   oval(470, 300, 120, 62, '#8f3459') + solid(egg(470, 424, 176, 92), '#ff8299', stroke('M470 356V430', shade('#ff8299', 0.4), 6))) +
   stroke(opening, '#f27d98', 10)
 const tray = solid(slab(834, 84, 1040, 600, 30), '#f4fbff') + box(842, 92, 200, 498, 24, '#a9dfe6')
@@ -56,8 +55,8 @@ const patients = {
 // ---- what doesn't belong in a mouth -----------------------------------------------------------------------------------
 const germColours = ['#8fd84f', '#b07cf0', '#ff9a4c', '#4fc9e8', '#f57cc8', '#5fd9a0', '#7c96f5']
 const germ = (colour, n) => place(around(7, rod('M0 -24V-34', colour, 7) + bead(0, -35, 5.5, colour)), 0, 0, { turn: n * 14 }) +
-  place(solid(egg(0, 0, 29, 27), colour) + (n < 4 ? smiley(n === 3 ? 'wink' : 'open', n === 2 ? 'yum' : 'smile', 2, 0.85) : smiley('wide',
-    'o', 2, 0.85)),
+  place(solid(egg(0, 0, 29, 27), colour) + (n < 4 ? smiley(n === 3 ? 'wink' : 'open', n === 2 ? 'yum' : 'smile', 2, 0.85) :
+    smiley('wide', 'o', 2, 0.85)),
     0, 0, { turn: [0, -8, 0, 8, 20][n] })
 const germs = name => filesOf(germColours, (colour, i) =>
   filesOf([1, 2, 3, 4], n => ({ [`${name}_${i + 1}_${n}.png`]: pivoted(germ(colour, n), { size: [88, 88] }) })))

@@ -17,8 +17,7 @@ const bird = (colour, crest, wing) => posed(alive(solid(rounded(7, [-26, 2], [-6
   plump(rounded(3, [32, -12], [56, -2], [32, 7]), '#ffa733', 1) + rod('M6 -32q-2 -10 -12 -12M12 -32q2 -9 8 -11', crest, 6) +
   solid(egg(0, 0, 42, 36), colour, oval(12, 30, 28, 16, lighter(colour, 0.6))) +
   place(solid(egg(-18, 0, 24, 13), crest), -14, 8, { turn: wing }), { face: { at: [14, -10], size: 0.58, mouth: 0 } }))
-const birds = [['#55b4fa', '#3d7fd8'], ['#ff8fb5', '#f2608c'], ['#ffd84a', '#ff9a3c'], ['#7fd068', red], ['#b79cf5', gold],
-  ['#f4f6ff', '#8fd0ff']]
+const birds = [['#55b4fa', '#3d7fd8'], ['#ff8fb5', '#f2608c'], ['#ffd84a', '#ff9a3c'], ['#7fd068', red], ['#b79cf5', gold], ['#f4f6ff', '#8fd0ff']]
 const stub = 'M-38 -24H38V-8A8 8 0 0 0 38 8V24H-38V8A8 8 0 0 0 -38 -8Z'
 const ticket = place(stroke(stub, white, 13) + solid(stub, gold, stroke('M20 -20v6m0 8v8m0 8v8', '#e8962a', 3)) + icon('locomotive', -8, -1, 40),
   0, 0, { turn: -8 })
@@ -28,8 +27,7 @@ const cross = stroke('M-70 -70L70 70M70 -70L-70 70', white, 66) + rod('M-70 -70L
 const far = sky(1024, 614, ['#7ccbff', '#c9ecff', '#fff1d6', '#fff1d6', '#fff1d6']) + cloud(170, 120, 0.7) + cloud(560, 96, 0.5) +
   cloud(850, 140, 0.6) +
   rows([[0, 0.8], [250, 1], [520, 0.7], [760, 0.9], [1024, 0.8]], (x, size) => mountain(x, 280, size, '#c3cdf2'))
-const field = (w, h, top, swing, colours) => shape(`M-2 ${top}H0Q${w / 4} ${top - swing} ${w / 2} ${top}T${w} ${top}h2V${h}H-2Z`,
-  down(...colours))
+const field = (w, h, top, swing, colours) => shape(`M-2 ${top}H0Q${w / 4} ${top - swing} ${w / 2} ${top}T${w} ${top}h2V${h}H-2Z`, down(...colours))
 const hay = (x, y) => shadow(x, y, 26) + solid(blob(24, y - 38, y, { x, belt: y - 8, low: 0.9 }), '#ffd977',
   stroke(`M${x - 26} ${y - 16}h52`, '#e8b04a', 3))
 // Those who wait far off stand on a lane, the near ones on the platform.

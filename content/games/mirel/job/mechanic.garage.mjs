@@ -36,8 +36,8 @@ const sleeper = (x, y, size) => place(rod('M54 -10Q84 -14 70 -36', '#ffb98a', 13
   stroke('M-49 -21q5 5 10 0', '#7a4a5a', 3), x, y, { size })
 const bench = (x, floor) => place(shadow(0, 0, 110) + both(s => block(s * 84 - 9, -86, 18, 86, 5, beam)) +
   block(-108, -104, 216, 22, 8, '#e8b57e') + block(-70, -80, 140, 44, 8, '#7fd0b8') + rod('M-20 -58h40', cream, 7) +
-  plant(-76, -104, { size: 0.7 }) + place(spares.nut(17), -10, -118) + jar(30, -104, { size: 0.9, colour: '#8fcbff' }) +
-  jar(72, -104, { size: 1.1 }), x, floor)
+  plant(-76, -104, { size: 0.7 }) + place(spares.nut(17), -10, -118) + jar(30, -104, { size: 0.9, colour: '#8fcbff' }) + jar(72, -104, { size: 1.1 }),
+  x, floor)
 
 export const bay = planks(440) + gate(514, 440) + roofBeam + lampAt(230, 150) + lampAt(800, 150) + toolBoard(116, 250, { size: 0.95 }) +
   tiles(440) + bench(120, 500) + tyres(912, 500, { size: 1.25 }) + sleeper(908, 378, 1.1) + spares.cone(986, 600, 1)

@@ -107,8 +107,7 @@ const flank = besideTheVan(470) + shadow(520, 498, 150) + rod('M520 340V484', ch
     stroke('M410 120V326M632 120V326', shade(paint, 0.5), 4)) +
   rows([[90, 290], [420, 200], [660, 280]], (x, w) => solid(slab(x, -40, x + w, 86, 24), '#c8ecff')) + rod('M436 150h40', chrome, 13) +
   daisy(520, 232, 52) + solid(egg(46, 200, 18, 30), '#ffe97f') + solid(egg(990, 200, 14, 28), red) +
-  rod('M14 304H78M964 304H1012', chrome, 30) + rows([237, 805], x => solid(egg(x, 310, 44), chrome) +
-    place(around(5, bead(0, -27, 6, iron)), x, 310))
+  rod('M14 304H78M964 304H1012', chrome, 30) + rows([237, 805], x => solid(egg(x, 310, 44), chrome) + place(around(5, bead(0, -27, 6, iron)), x, 310))
 const newTyre = spares.tyre(116, orange)
 const wornTyre = seed => tinted(spares.tyre(116, iron), '#9c8f96') + place(spares.mud(seed), 50, 52, { size: 0.5 }) +
   place(both(s => place(solid(slab(-34, -11, 34, 11, 10), '#ffd9bd'), 0, 0, { turn: s * 40 })), -62, -56)

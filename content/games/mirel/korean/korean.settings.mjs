@@ -40,8 +40,7 @@ const bow = colour => mirrored(solid(rounded(12, [0, 0], [46, -34], [46, 34]), c
 function market() {
   const awning = (count, wide, top, low, taper) => several(count, i => {
     const x = (i - count / 2) * wide
-    return solid(`M${x * taper} ${top}H${(x + wide) * taper}L${x + wide} ${low}a${wide / 2} ${wide * 0.42} 0 0 1 ${-wide} 0Z`,
-      i % 2 ? ivory : red)
+    return solid(`M${x * taper} ${top}H${(x + wide) * taper}L${x + wide} ${low}a${wide / 2} ${wide * 0.42} 0 0 1 ${-wide} 0Z`, i % 2 ? ivory : red)
   })
   const sack = (x, y, size, colour) => place(shadow(0, 0, 52) + solid(egg(0, -88, 38, 22), colour) +
     solid('M-40 -84Q-66 0 -36 0H36Q66 0 40 -84Z', '#ecd0a0', box(-18, -52, 36, 28, 6, ivory)) +
@@ -139,12 +138,10 @@ function sea() {
   const weed = (x, tall, colour) => rod(`M${x} 400q-22 ${-tall / 4} 0 ${-tall / 2}t0 ${-tall / 2}`, colour, 15)
   const gauge = (x, y, r, turn) => bead(x, y, r, brass) + disc(x, y, r * 0.74, white) +
     place(around(8, disc(0, -r * 0.58, 2.4, blue)) + stroke(`M0 0V${-r * 0.5}`, red, 4), x, y, { turn })
-  const wheel = colour => around(6, rod('M0 0V-40', colour, 8) + bead(0, -40, 7, colour)) + hoop(27, 27, 0, colour, 10) +
-    bead(0, 0, 11, gold)
+  const wheel = colour => around(6, rod('M0 0V-40', colour, 8) + bead(0, -40, 7, colour)) + hoop(27, 27, 0, colour, 10) + bead(0, 0, 11, gold)
   return {
     asks: ['창밖에 무엇이 보이나요?', 'What is outside the window?'],
-    back: band(0, 420, '#4fb8ec', '#c4f4f7') + rows([-190, -30, 130], x => shape(`M${x} 60h60l-70 300h-110Z`, white, { see: 0.16 })) +
-      halo() +
+    back: band(0, 420, '#4fb8ec', '#c4f4f7') + rows([-190, -30, 130], x => shape(`M${x} 60h60l-70 300h-110Z`, white, { see: 0.16 })) + halo() +
       oval(0, 410, 400, 76, '#ffeec0') + rows([[-246, 170, mint], [-214, 120, '#9fe6b0'], [222, 130, '#9fe6b0'], [252, 190, mint]], weed) +
       rows([[196, 200, 11], [214, 168, 7], [-200, 186, 9]], (x, y, r) => disc(x, y, r, 'none', { line: white, width: 3 })),
     front: pierced('M-530 0H510V541H-530Z' + egg(0, 246, 296, 166), down('#ffe699', '#f7c557')) +
@@ -177,8 +174,7 @@ function toTheMoon() {
     bead(12, 178, 11, red)
   return {
     asks: ['창밖에 무엇이 보이나요?', 'What is outside the window?'],
-    back: band(0, 420, '#37348a', '#8478d8') + sparkles(46, 100, 220) + halo('#c9c4ff') + place(planet(rose), -214, 180) +
-      bead(226, 170, 18, mint) +
+    back: band(0, 420, '#37348a', '#8478d8') + sparkles(46, 100, 220) + halo('#c9c4ff') + place(planet(rose), -214, 180) + bead(226, 170, 18, mint) +
       oval(0, 420, 420, 92, '#fbeeb8') + rows([[-200, 366, 30], [190, 362, 24], [30, 382, 20]], (x, y, r) =>
         oval(x, y, r, r * 0.3, '#e6d08f')),
     front: pierced('M-530 0H510V541H-530Z' + pane, across('#aab0e8', white, white, '#aab0e8')) + band(0, 50, red) + band(50, 10, '#ffc4c0') +
@@ -270,8 +266,7 @@ function birthday() {
 
 function toys() {
   const paint = '#4fc4b0'
-  const brick = colour => rows([-18, 18], x => block(x - 11, -36, 22, 20, 6, colour)) + block(-36, -22, 72, 60, 9, colour) +
-    star(0, 6, 16, ivory)
+  const brick = colour => rows([-18, 18], x => block(x - 11, -36, 22, 20, 6, colour)) + block(-36, -22, 72, 60, 9, colour) + star(0, 6, 16, ivory)
   const stacker = rod('M0 0V-150', wood, 12) + several(5, i => block(i * 8 - 56, -28 - i * 26, 112 - i * 16, 28, 14, paints[i])) +
     bead(0, -150, 17, red)
   const pinwheel = around(4, i => solid('M0 0V-104Q66 -76 52 -30Z', [red, gold, mint, blue][i])) + bead(0, 0, 15, ivory)

@@ -34,8 +34,7 @@ function bather(name) {
   const looks = { clothes: { towel, worn: worn('clothes') }, hat: { none: '', worn: worn('hat') } }
   const figure = { ...dressed, slots: dressed.slots.map(s => ({ ...s, looks: looks[s.name] ?? s.looks })) }
   const ready = does => together(does, { clothes: { look: ['worn'] }, hat: { look: ['worn'] } })
-  return skeleton({ ...grounded(figure), reach: 360 }, [yawning, 'shake', ready('cheer'), ready('wave'), ready('walk')],
-    { size: 1.35, middle: 165 })
+  return skeleton({ ...grounded(figure), reach: 360 }, [yawning, 'shake', ready('cheer'), ready('wave'), ready('walk')], { size: 1.35, middle: 165 })
 }
 const yawning = together('stand', looking([[0, 'open'], [1.5, 'closed'], [2.6, 'open']],
   [[0, 'smile'], [1.4, 'o'], [1.7, 'gape'], [2.5, 'smile']]),
@@ -43,14 +42,13 @@ const yawning = together('stand', looking([[0, 'open'], [1.5, 'closed'], [2.6, '
 
 const nightWindow = (x, y, curtain) => place(block(-84, -84, 168, 172, 26, white) + box(-72, -72, 144, 144, 18, down('#3a3a94', '#7a68c4')) +
   place(stars(124, 124, 8), -62, -62) + moon(20, -22, 24) +
-  both(s => plump(`M${s * 100} -96H${s * 46}Q${s * 56} -10 ${s * 84} 20L${s * 76} 96H${s * 104}Z`, curtain)) +
-  rod('M-112 -96H112', wood, 10), x, y)
+  both(s => plump(`M${s * 100} -96H${s * 46}Q${s * 56} -10 ${s * 84} 20L${s * 76} 96H${s * 104}Z`, curtain)) + rod('M-112 -96H112', wood, 10),
+  x, y)
 const parlour = ({ wall }) => walls(1024, 614, 440, wall, { paper: 'dots' })
 const dressingRoom = home => parlour(home) + rug(512, 520, { w: 400, colour: lighter(home.colour, 0.6) }) +
   nightWindow(280, 170, lighter(home.colour, 0.4)) +
   shelf(760, 190, { on: books(-46, 0) + icon(home.toy, 46, -34, 70) }) + plant(790, 452) + shadow(240, 478, 50) + icon('basket', 240, 434, 100)
-const hallway = home => parlour(home) + rug(230, 566, { w: 300, colour: lighter(home.colour, 0.6) }) + plant(60, 452) +
-  icon(home.toy, 420, 448, 70) +
+const hallway = home => parlour(home) + rug(230, 566, { w: 300, colour: lighter(home.colour, 0.6) }) + plant(60, 452) + icon(home.toy, 420, 448, 70) +
   shadow(708, 572, 190) + both(s => rod(`M${708 + s * 110} 500L${708 + s * 146} 560`, '#e8a020', 24) +
     place(solid('M-70 20Q-66 -46 0 -48Q66 -46 70 20Z', gold) + bead(0, -54, 11, gold), 708 + s * 138, 146, { turn: s * 36 }))
 

@@ -20,8 +20,8 @@ const curl = (x, y, colour, size = 1) => place(stroke('M-9 3q2 -11 11 -8q7 4 0 9
 export const dustBunny = (colour, top = 'ears') => alive({
   ...top === 'ears' && { earL: [fluff(-26, -116, 17, 28, colour, 7), -22, -92], earR: [fluff(26, -116, 17, 28, colour, 7), 22, -92] },
   ...top === 'curl' && { hat: [stroke('M0 -104q-4 -26 14 -28q16 4 4 16', shade(colour, 0.4), 6), 0, -104] },
-  ...top === 'horns' && { hat: [both(s => plump(`M${s * 16} -100Q${s * 24} -136 ${s * 40} -128Q${s * 46} -108 ${s * 40} -88Z`,
-    '#fff0b8')), 0, -100] },
+  ...top === 'horns' && { hat: [both(s => plump(`M${s * 16} -100Q${s * 24} -136 ${s * 40} -128Q${s * 46} -108 ${s * 40} -88Z`, '#fff0b8')),
+    0, -100] },
   legL: [plump(egg(-24, -8, 17, 9), shade(colour, 0.4)), -24, -16], legR: [plump(egg(24, -8, 17, 9), shade(colour, 0.4)), 24, -16],
   body: fluff(0, -60, 62, 52, colour) + gleam(-28, -90, 11) + curl(36, -84, colour, 0.8),
 }, { face: { at: [0, -64], size: 0.95 } })
@@ -39,8 +39,8 @@ export const monsterMoves = flights.flatMap(flight => [flight, poof])
 export const cobweb = (x, y, turn, size = 1) => place(several(4, i =>
   place(stroke('M0 0H170', white, 3, 0.85), 0, 0, { turn: 4 + i * 27 })) +
   rows([56, 102, 146], r => several(3, i =>
-    place(stroke(`M${r} 0Q${r * 0.84} ${r * 0.2} ${r * 0.89} ${r * 0.454}`, white, 3, 0.85), 0, 0, { turn: 4 + i * 27 }))), x, y,
-    { turn, size })
+    place(stroke(`M${r} 0Q${r * 0.84} ${r * 0.2} ${r * 0.89} ${r * 0.454}`, white, 3, 0.85), 0, 0, { turn: 4 + i * 27 }))),
+    x, y, { turn, size })
 const scatter = (count, seed, [top, bottom], draw) => {
   const next = dice(seed)
   return several(count, i => draw(Math.round((i + next()) * 1024 / count), Math.round(next(top, bottom)), next(0.7, 1.3), i))
@@ -61,8 +61,7 @@ const spots = [[-100, -182, 0, -80], [100, -182, 0, -80], [-214, -46, -80, 50], 
 // Nozzle and mop are up and to the left of the finger, which goes to the dirt: so that lies as far down and to the right.
 const seen = spots.map(([x, y]) => [x + 26, y + 22])
 const toys = [[-100, -164, -18], [116, -164, 16], [-188, -32, -24], [204, -32, 20], [-126, 100, 10], [146, 100, -12], [10, 54, 0], [12, 166, 8]]
-const tuft = (x, y, size = 1) => fluff(x, y, 58 * size, 44 * size, '#8f84a8', 10) + curl(x - 16, y - 4, '#8f84a8') +
-  curl(x + 18, y + 10, '#8f84a8')
+const tuft = (x, y, size = 1) => fluff(x, y, 58 * size, 44 * size, '#8f84a8', 10) + curl(x - 16, y - 4, '#8f84a8') + curl(x + 18, y + 10, '#8f84a8')
 const stain = (x, y, size = 1) =>
   tinted(smudge(x, y, 1.8 * size, x) + smudge(x + 4, y, 1.3 * size, x + 90), x < 0 ? '#35b07a' : '#f0b02e')
 const halves = (draw, [x, y]) => [draw(x - 32, y, 0.85), draw(x + 32, y, 0.85)]

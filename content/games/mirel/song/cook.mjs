@@ -31,8 +31,7 @@ const cast = {
   'json/cook_in_e': { figure: kid, at: [514.5, 359.5] },
 }
 
-const fullBasket = each([[-52, -8], [52, -8], [0, -14], [-28, -46], [28, -46], [0, -78]], ([x, y]) => place(berry, x, y, { size: 0.75 })) +
-  basket
+const fullBasket = each([[-52, -8], [52, -8], [0, -14], [-28, -46], [28, -46], [0, -78]], ([x, y]) => place(berry, x, y, { size: 0.75 })) + basket
 const harvest = picture(1024, 614, place(fields(), -1900, 0),
   standing(chef('mirel'), 120, 470, 1, 'cheer', 0), standing(chef('dabu'), 904, 470, 1, 'wave'),
   each([305, 719], x => place(fullBasket, x, 390, { size: 1.2 })), standing(kid, 512, 476, 1.35, hooray))

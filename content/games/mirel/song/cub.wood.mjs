@@ -21,8 +21,7 @@ export const hive = (x, y, cord = 30) => place(stroke(`M0 ${2 - cord}V2`, '#b983
 const [red, blue, green, plum] = ['#f4574f', '#3f9cf0', '#3cbf7a', '#9a6fe8']
 const wheels = (colour, r, ...xs) => rows(xs, x => bead(x, -r, r, colour) + disc(x, -r, r * 0.36, cream))
 const eye = (x, y) => disc(x, y, 8, white) + disc(x - 2, y, 5, '#33223f') + disc(x - 3, y - 2, 1.6, white)
-const key = (x, y, turn) => place(rod('M0 6V-14', gold, 6) +
-  both(s => disc(s * 10, -21, 8, 'none', { line: '#f5b01e', width: 6 })), x, y, { turn })
+const key = (x, y, turn) => place(rod('M0 6V-14', gold, 6) + both(s => disc(s * 10, -21, 8, 'none', { line: '#f5b01e', width: 6 })), x, y, { turn })
 const trolley = (colour, onIt) => onIt + block(-58, -30, 116, 14, 7, wood) + wheels(colour, 15, -36, 36)
 
 const ball = solid(egg(0, -54, 53), white,
@@ -90,8 +89,7 @@ const depths = seed => box(0, 0, 1024, 230, 0, down('#ffd08a', '#fff3cf')) +
 const paw = (x, y) => place(oval(0, 0, 9, 8, '#e3c08c') + rows([[13, -7], [16, 0], [13, 7]], (a, b) => disc(a, b, 3.4, '#e3c08c')), x, y)
 const island = (x, y, w, n) => plump(egg(x, y + 2, w, 17) + egg(x - w / 4, y - 8, w / 2, 17) + egg(x + w / 3, y + 10, w / 2, 15), '#b4d470') +
   leaves(7, { x: x - w, y: y - 6, w: 2 * w, h: 24, seed: n + 1 }) +
-  [fern(x - 30, y + 6, 0.75) + rock(x + 30, y + 6, 0.7, '#d9c8c0'), mushroom(x - 30, y + 2, 0.9, '#e8a060') +
-    tuft(x + 20, y + 2, 1.2, '#82b04e'),
+  [fern(x - 30, y + 6, 0.75) + rock(x + 30, y + 6, 0.7, '#d9c8c0'), mushroom(x - 30, y + 2, 0.9, '#e8a060') + tuft(x + 20, y + 2, 1.2, '#82b04e'),
     flower(x - 24, y + 4, 0.8) + flower(x + 4, y + 6, 0.65) + tuft(x + 40, y + 4, 1.1, '#82b04e')][n % 3]
 const brook = x => shape(`M${x - 30} 190Q${x - 80} 300 ${x - 56} 400T${x - 120} 620` +
   `H${x + 100}Q${x + 110} 480 ${x + 84} 400Q${x + 64} 260 ${x + 10} 214Q${x - 6} 200 ${x + 20} 186Z`,
@@ -102,11 +100,9 @@ const sights = [
   oak(150, 76, mouseDoor) + log(470, 222) + oak(800, 60) + hive(900, 80, 50) + fern(690, 224, 1) + mushroom(280, 224, 1.6),
   oak(190, 62) + fern(310, 222, 1) + oak(850, 80, hollow) + reeds(590, 226, 1.2) + rock(430, 224, 1.2, '#d9c8c0'),
   oak(120, 56) + rows([330, 470, 610], x => skep(x, 222)) + oak(860, 72, mouseDoor) + honeyPot(720, 224, 0.6),
-  oak(240, 84, hollow) + fence(420, 210, 9, 0.9, cream) + pumpkin(480, 226, 1) + pumpkin(570, 228, 0.7) + pumpkin(670, 226, 1.1) +
-  oak(880, 58),
+  oak(240, 84, hollow) + fence(420, 210, 9, 0.9, cream) + pumpkin(480, 226, 1) + pumpkin(570, 228, 0.7) + pumpkin(670, 226, 1.1) + oak(880, 58),
 ]
-const undergrowth = i => edge(588, [moss, '#74ac4c'], 2) + fern(110 + i % 2 * 60, 626, 1.3) + mushroom(250, 614, 1.5) +
-  mushroom(290, 618, 1) +
+const undergrowth = i => edge(588, [moss, '#74ac4c'], 2) + fern(110 + i % 2 * 60, 626, 1.3) + mushroom(250, 614, 1.5) + mushroom(290, 618, 1) +
   (i % 2 ? pumpkin(760, 626, 0.9) : log(720, 630)) + bush(900, 630, 1.1, { leaves: autumn[i % 3] })
 const dapples = seed => scattered(9, { x: 90, y: 270, w: 840, h: 280, seed: seed + 3 }, (x, y, near, i) =>
   rows([[0, 0, 62], [44, 14, 40], [-40, 12, 34]], (dx, dy, r) =>

@@ -33,8 +33,8 @@ const speaker = (x, y, colour) => oval(x, y, 66, 10, '#20203a', { see: 0.2 }) + 
   rows([[-140, 26], [-60, 40]], (up, r) => disc(x, y + up, r, lighter(colour, 0.6)) + disc(x, y + up, r - 6, shade(colour, 0.9)) +
     bead(x, y + up, r * 0.4, brass))
 const arches = floor => box(0, 0, 1024, 614, 0, down('#5a48b0', '#a070d8')) +
-  rows([[500, '#8163cf'], [400, '#9a78dc'], [300, '#b490e8'], [200, '#d0aef2']], (r, colour) => oval(512, floor, r, r * 0.8, colour) +
-    several(r / 25 + 1, i => {
+  rows([[500, '#8163cf'], [400, '#9a78dc'], [300, '#b490e8'], [200, '#d0aef2']],
+    (r, colour) => oval(512, floor, r, r * 0.8, colour) + several(r / 25 + 1, i => {
       const angle = Math.PI * i * 25 / r, at = [512 + Math.cos(angle) * r, floor - Math.sin(angle) * r * 0.8]
       return disc(...at, 15, glow('#fff3b0')) + disc(...at, 5, '#fff6d0')
     }))

@@ -36,8 +36,7 @@ const cast = {
 // At the counter the game places a friend 50 points above its mouth. A full one keeps a last bite of what it had.
 const atCounter = (figure, moves) => sized(figure, moves, 1.45, 245)
 const content = plumply(together('dance', looking('happy', 'yum')), 1.35)
-const full = { e2: ['mirel', 'carrot'], e3: ['mirel', 'strawberry'], f2: ['fennic', 'fish'], f3: ['fennic', 'carrot'], g3: ['dabu'],
-  h3: ['gavi'] }
+const full = { e2: ['mirel', 'carrot'], e3: ['mirel', 'strawberry'], f2: ['fennic', 'fish'], f3: ['fennic', 'carrot'], g3: ['dabu'], h3: ['gavi'] }
 
 const whirl = puffs([[0, 0, 150], ...Array.from({ length: 9 }, (_, i) =>
   [Math.round(128 * Math.sin(i * 0.7)), Math.round(140 * Math.cos(i * 0.7)), 68])])

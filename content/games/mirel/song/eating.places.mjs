@@ -10,13 +10,11 @@ const stool = (x, y, tall, colour) => shadow(x, y + tall, 46) +
   rod(`M${x - 28} ${y + tall * 0.65}h56`, '#dba56e', 6) + solid(slab(x - 56, y - 10, x + 56, y + 20, 15), colour)
 
 // The hatch to the kitchen, behind whoever is served.
-const hatch = block(352, 96, 320, 190, 26, '#f0c08a') + box(366, 108, 292, 162, 18, down('#fff8e6', '#ffeccb')) +
-  pot(414, 270, { size: 0.75 }) +
+const hatch = block(352, 96, 320, 190, 26, '#f0c08a') + box(366, 108, 292, 162, 18, down('#fff8e6', '#ffeccb')) + pot(414, 270, { size: 0.75 }) +
   jar(600, 270, { size: 0.9 }) + jar(634, 270, { size: 0.7, colour: gold }) + block(336, 270, 352, 20, 10, '#e8b57e') +
   place(awning(230, '#ff9a8a', 9), 512, 52, { size: 1.5 })
 
-export const diningRoom = (floor = 350) => walls(1024, 614, floor, '#c9efdf', { paper: 'dots', tiled: floor - 100, ground: '#f5d3a6' }) +
-  hatch +
+export const diningRoom = (floor = 350) => walls(1024, 614, floor, '#c9efdf', { paper: 'dots', tiled: floor - 100, ground: '#f5d3a6' }) + hatch +
   rows([[250, 40], [774, 40]], (x, cord) => lamp(x, cord + 8, { size: 0.7, cord: 70 })) +
     frame(96, 130, { size: 1.15, shows: place(morsel('carrot'), 0, 0, { size: 0.7 }) }) +
   shelf(880, 150, { w: 170, on: place(helping('rice'), -38, 0, { size: 0.5 }) + plant(44, 0, { size: 0.5 }) }) + clock(96, 226, { size: 0.6 })
@@ -29,8 +27,8 @@ export const dinnerTable = box(0, 420, 1024, 194, 0, '#ffb3a6') +
   several(13, i => box(i * 84, 470, 42, 144, 0, white, { see: 0.3 })) +
     several(2, i => box(0, 512 + i * 72, 1024, 36, 0, white, { see: 0.3 })) +
   several(21, i => disc(i * 51, 470, 26, '#fff3dc')) + box(0, 416, 1024, 58, 0, down('#ffe9c4', '#fff3dc')) +
-  several(4, i => place(oval(0, -4, 88, 19, white, { line: '#8fcbff', width: 6 }) + oval(0, -4, 56, 10, '#e3f1ff'), 173 + i * 226, 460,
-    { size: 0.9 }))
+  several(4, i => place(oval(0, -4, 88, 19, white, { line: '#8fcbff', width: 6 }) + oval(0, -4, 56, 10, '#e3f1ff'),
+    173 + i * 226, 460, { size: 0.9 }))
 
 // ---- the run ----
 

@@ -163,8 +163,7 @@ const secondGame = lang => ({
   'sound/shooting_snd_0.mp3': effect('whoosh'), 'sound/crash_snd_0.mp3': effect('bump'),
 })
 
-const pair = (x, y, size) => both(s => place(posed(friend(s < 0 ? 'mirel' : 'fennic'), 'wave', 0.3), x + s * 78 * size, y,
-  { size, flip: s > 0 }))
+const pair = (x, y, size) => both(s => place(posed(friend(s < 0 ? 'mirel' : 'fennic'), 'wave', 0.3), x + s * 78 * size, y, { size, flip: s > 0 }))
 
 export default {
   game: [7, 8],

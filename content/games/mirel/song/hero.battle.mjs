@@ -27,12 +27,12 @@ const shapes = [
   [starOutline, '#ffc21e'], [heartOutline, '#ff7db0'], [rounded(6, [0, -37], [28, 0], [0, 37], [-28, 0]), '#9a6bf0'],
   ['M10 -32A33 33 0 1 0 32 14A27 27 0 0 1 10 -32Z', '#ff8f2e'], ['M0 -36Q26 -4 26 9A26 24 0 0 1 -26 9Q-26 -4 0 -36Z', '#38cfe0'],
   [puffs([[0, 0, 16], [0, -19, 14], [19, -6, 14], [12, 16, 14], [-12, 16, 14], [-19, -6, 14]]), '#b5733f'],
-  [rounded(5, [-11, -32], [11, -32], [11, -11], [32, -11], [32, 11], [11, 11], [11, 32], [-11, 32], [-11, 11], [-32, 11], [-32, -11],
-    [-11, -11]), '#4f4a9e'],
+  [rounded(5, [-11, -32], [11, -32], [11, -11], [32, -11], [32, 11], [11, 11], [11, 32], [-11, 32], [-11, 11], [-32, 11], [-32, -11], [-11, -11]),
+    '#4f4a9e'],
 ]
 const tick = disc(0, 0, 15, '#3fbf5c', { line: white, width: 3 }) + stroke('M-7 0L-2 6L8 -6', white, 4.5)
-const button = (drawing, colour, sunk) => picture(112, 100, place(plate(108, 98 - sunk, colour, { round: 30, deep: 9 - sunk }), 2, 1 +
-  sunk), place(drawing, 56, 46 + sunk))
+const button = (drawing, colour, sunk) => picture(112, 100, place(plate(108, 98 - sunk, colour, { round: 30, deep: 9 - sunk }), 2, 1 + sunk),
+  place(drawing, 56, 46 + sunk))
 
 // Six places for a star each, and below them room for three shapes.
 const panel = picture(390, 150, place(plate(386, 148, '#8f6fe8', { round: 32, deep: 7 }), 2, 1), box(12, 45, 366, 90, 24, '#fffaf0'),

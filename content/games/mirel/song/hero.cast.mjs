@@ -21,8 +21,7 @@ const masked = (name, colour) => withPart(hero(friend(name), colour), 'mask',
 export const mirel = masked('mirel', '#8f6fe8'), dabu = masked('dabu', '#2fb8a0')
 export const kid = hero(child('fox', face('happy'), { slot: 'face0_0' }), '#f4474f')
 
-const wing = each([3, 2, 1, 0], i => place(plump(egg(76 - i * 6, 0, 72 - i * 8, 19), i % 2 ? '#8fd0ff' : '#d6eeff', 3), 0, 0,
-  { turn: -42 + i * 20 }))
+const wing = each([3, 2, 1, 0], i => place(plump(egg(76 - i * 6, 0, 72 - i * 8, 19), i % 2 ? '#8fd0ff' : '#d6eeff', 3), 0, 0, { turn: -42 + i * 20 }))
 const feathers = mirrored(place(wing, 26, -92))
 export const superKid = withPart(withCape(kid, feathers + cape('#3f8ff2')), 'halo', {
   at: [0, -120], on: 'all', under: 'cape', shows: place(around(10, i =>
@@ -66,8 +65,7 @@ export const rascalMoves = {
     ...arms(again(2, 80, 40)), legL: { turn: sway(-6, -20) }, legR: { turn: sway(-24, -10) },
   }),
   3: together('hop', looking('angry', 'yum'), calm, { all: { shift: [0, 6, -46, -30, 0] } }),
-  5: move(0.9, looking('wide', 'o'), seeingStars, { all: { lift: [0, 70, 0], shift: [0, 50, 80] }, hips: { turn: [0, 40, 70] },
-    ...arms([90]) }),
+  5: move(0.9, looking('wide', 'o'), seeingStars, { all: { lift: [0, 70, 0], shift: [0, 50, 80] }, hips: { turn: [0, 40, 70] }, ...arms([90]) }),
   6: move(0.6, looking([[0, 'wide'], [0.2, 'closed']], 'o'), {
     stars: { look: [[0, 'none'], [0.16, 'dizzy']], wide: again(2, 1, -1) }, all: { lift: [0, 30, 0, 0] }, hips: { turn: [0, -12, 14, 8] },
     body: { tall: [1, 1.06, 0.88, 0.92] }, ...arms([0, 86, 60, 50]),

@@ -54,8 +54,7 @@ export default {
       ...concert(lang, {
         number: 5, title: lang('숨바꼭질', 'Hide and Seek'), colour: '#35b07a', score: score(lang), cast,
         emblem: rows([1, 0, 4], (kind, i) => place(peeking(kind), i * 150 - 150, 84, { size: 1.15 })),
-        backdrop: ['gameSong/game_5/hide_in_bg1.jpg', glade + rows([[400, 0], [960, 4]], (x, kind) => place(things[kind], x, 400)) +
-          boards()],
+        backdrop: ['gameSong/game_5/hide_in_bg1.jpg', glade + rows([[400, 0], [960, 4]], (x, kind) => place(things[kind], x, 400)) + boards()],
       }),
       'sound/narr1_ed.mp3': voice(texts.edText1), 'sound/narr2_ed.mp3': voice(texts.edText2),
       ...inGame({

@@ -71,8 +71,8 @@ const scarecrow = (x, y, size) => place(rod('M0 4V-90M-54 -74H54', timber, 9) +
   solid(rounded(8, [-50, -88], [50, -88], [50, -62], [26, -58], [30, -14], [-30, -14], [-26, -58], [-50, -62]), '#5c9cf0',
     box(-12, -40, 24, 22, 4, '#ffd45e')) + solid(egg(0, -112, 26, 25), '#ffe3b8') +
   both(s => stroke(`M${s * 10 - 5} -114q5 -6 10 0`, '#7a4a3a', 3.5) + disc(s * 16, -106, 4, '#ff9f8a')) +
-  stroke('M-7 -103q7 7 14 0', '#7a4a3a', 3.5) + solid('M-42 -126Q0 -142 42 -126Q30 -134 22 -136L10 -166L-22 -136Q-34 -134 -42 -126Z',
-    '#e0a04c'), x, y, { size })
+  stroke('M-7 -103q7 7 14 0', '#7a4a3a', 3.5) + solid('M-42 -126Q0 -142 42 -126Q30 -134 22 -136L10 -166L-22 -136Q-34 -134 -42 -126Z', '#e0a04c'),
+  x, y, { size })
 const bulbs = ['#ffe27a', '#ff9fc0', '#8fe0ff']
 /** A string of coloured lamps from tree to tree. */
 const lights = (...trees) => rows(trees.slice(1), (x, y, i) => {
@@ -111,8 +111,7 @@ const atNight = drawing => recoloured(drawing, colour => mix(colour, '#2f55b5', 
 
 // Each has its backdrop, and what stands before the things: [drawing, x, y], placed as HideSearch.cpp has them.
 export const places = [
-  { bar: ['i', '#ffc15e'], back: heaven(120, 'morning') + grass(110, greens.far) + thicket(124, '#9ad884', '#b4e298') +
-    fence(340, 150, 32) +
+  { bar: ['i', '#ffc15e'], back: heaven(120, 'morning') + grass(110, greens.far) + thicket(124, '#9ad884', '#b4e298') + fence(340, 150, 32) +
       way('M200 260Q200 370 420 420T1060 330', '#fdeec6') + house(190, 262, 1.32) + washing(370, 690, 112, 5) +
         tree(800, 250, 2.1, '#ffb0c8') + flowerBed(70, 290) +
       pond(250, 474, 0.95) + place(icon('duck', 0, 0, 46), 220, 456) + flowerBed(760, 490) + nearBushes(),
@@ -134,8 +133,8 @@ export const places = [
         solid(slab(296, 214, 392, 262, 14), '#b9835a') +
       oval(344, 216, 48, 12, '#f0cf9c') + pond(860, 466, 0.9) + nearBushes('#45ab6b')) +
       cabin(160, 236, 0.9) + lights([240, 120], [520, 86], [790, 70], [1010, 90]) + campfire(250, 372, 0.9) +
-      rows([[90, 300], [460, 240], [600, 430], [730, 240], [960, 300], [380, 470], [840, 380]], (x, y) => disc(x, y, 18, glow('#f4ffa0')) +
-        disc(x, y, 4, '#fdffc9')),
+      rows([[90, 300], [460, 240], [600, 430], [730, 240], [960, 300], [380, 470], [840, 380]],
+        (x, y) => disc(x, y, 18, glow('#f4ffa0')) + disc(x, y, 4, '#fdffc9')),
     a: [atNight(rock(420, 340, 1.6) + bush(470, 346, 0.7)), 430.5, 305], b: [atNight(bush(637, 280, 0.9, { dots: '#f4574f' })), 637, 246] },
 ]
 export const bar = colour => block(100, 4, 824, 130, 40, colour) + box(112, 13, 800, 120, 32, '#fffaf0')

@@ -77,8 +77,8 @@ const leaf = (x, y, turn, colour) =>
 const brown = '#b5763f'
 const puddle = puffs([[514, 290, 230], [396, 150, 92], [530, 130, 80], [640, 160, 96], [322, 290, 70], [706, 300, 76], [360, 410, 84],
   [672, 420, 80], [514, 470, 62]]) + splashes
-const clod = (x, y, size, turn = 0) => place(plump(puffs([[-18, 0, 20], [8, -10, 22], [24, 6, 15], [0, 12, 18]]), shade(brown, 0.18), 2), x, y,
-  { size, turn })
+const clod = (x, y, size, turn = 0) => place(plump(puffs([[-18, 0, 20], [8, -10, 22], [24, 6, 15], [0, 12, 18]]), shade(brown, 0.18), 2),
+  x, y, { size, turn })
 // The pillow is a puddle, and the head is as brown as that.
 const mud = who => stroke(puddle, shade(brown, 0.35), 8) + shape(puddle, down('#d9a66e', '#c48a50')) +
   place(recoloured(tinted(posed(without(tuckedIn(who), 'quilt'), move(1, looking('closed', 'smile'))), brown), colour => mix(colour, '#a9713a', 0.45)),
@@ -99,8 +99,7 @@ const wiped = who =>
   place(paint(who), bedX, bedY, { size: large })
 
 // The game lays it beside the finger, turned and smaller.
-const washcloth = pivoted(place(place(tool('towel', '#ffd166') + lather(-34, -40, 0.5), -100, 70, { turn: -14 }), 0, 0,
-  { turn: 125, size: 1 / 0.7 }))
+const washcloth = pivoted(place(place(tool('towel', '#ffd166') + lather(-34, -40, 0.5), -100, 70, { turn: -14 }), 0, 0, { turn: 125, size: 1 / 0.7 }))
 
 const inBed = (who, i) => ({
   [`json/wash_1_${'aceg'[i]}.json`]: scene({ it: [muddy(who), bedX, bedY, large] }).skeleton('it', [520, 307], [asleep, tickled]),
@@ -129,13 +128,12 @@ const moods = [
   move(0.8, looking('happy', 'smile'), ears([0, 10, 0]), wriggle(1)),
   move(2.6, looking(blink(1.4), 'smile'), ears([0, 5, 0])),
   move(0.6, looking('happy', 'open'), ears([0, 14, 0]), wriggle(2)),
-  move(1.4, looking('happy', 'open'), ears(again(2, -4, 12)), { head: { turn: [0, -5, 0, 5, 0] }, body: { lift: again(2, 0, 5) },
-    ...arms(again(2, 100, 76)) }),
+  move(1.4, looking('happy', 'open'), ears(again(2, -4, 12)),
+    { head: { turn: [0, -5, 0, 5, 0] }, body: { lift: again(2, 0, 5) }, ...arms(again(2, 100, 76)) }),
 ]
 // Before its first move, too.
 const dozing = figure => ({ ...figure, slots: figure.slots.map(slot => slot.name === 'eyes' ? { ...slot, look: 'closed' } : slot) })
-const wetLook = rows([[-70, -84, 1.2], [10, -70, 1], [84, -76, 1.3], [-122, 10, 1.1], [124, 16, 1.2], [-84, 70, 1.4], [90, 74, 1.3],
-  [0, 112, 1]],
+const wetLook = rows([[-70, -84, 1.2], [10, -70, 1], [84, -76, 1.3], [-122, 10, 1.1], [124, 16, 1.2], [-84, 70, 1.4], [90, 74, 1.3], [0, 112, 1]],
   (x, y, size) => droplet(x, y, size))
 
 // ---- around the games ---------------------------------------------------------------------------------------------------
@@ -153,8 +151,7 @@ const foamy = (y, count) => several(count, i => lather(i * 1024 / (count - 1), y
 const theatre = tiling(0, 440, '#a8dcff') + mirror(512, 226, 118) +
   rows([[230, 170, 30], [290, 230, 16], [760, 150, 22], [810, 220, 34]], bubble) + foamy(424, 12) + boards()
 
-const morning = box(0, 0, 1024, 614, 0, down('#ffe9c4', '#ffd9e2')) + rainbow(512, 400, 330, 0.4) + sun(110, 100, 44) +
-  cloud(880, 130, 0.9) +
+const morning = box(0, 0, 1024, 614, 0, down('#ffe9c4', '#ffd9e2')) + rainbow(512, 400, 330, 0.4) + sun(110, 100, 44) + cloud(880, 130, 0.9) +
   solid(slab(40, 200, 984, 640, 90, 0), '#e8b57e')
 const stillPainted = picture(1024, 614, morning, rows([0, 1, 2, 3], i => solid(slab(72 + i * 222, 236, 286 + i * 222, 420, 44), '#fbfcff') +
   place(posed(without(painted(i), 'tail'), moods[0]), 179 + i * 222, 560, { size: 1.35 })),

@@ -70,8 +70,7 @@ const liveNote = paint => alive(place(note(signs[1], paint), 24, -48, { size: 2 
 const bomb = alive(stroke('M14 -30Q22 -52 38 -44', '#c9935e', 5) + place(block(-11, -48, 22, 16, 4, '#8a7fc0', 2), 0, 4, { turn: 22 }) +
   bead(0, 2, 42, '#4f4690') + star(42, -46, 15, '#ff9f3c', {}, { points: 7 }) + disc(42, -46, 6, '#fff6b0') +
   both(s => oval(s * 14, 0, 8, 9, white) + disc(s * 13, 2, 4.5, '#3b2f7a')) + stroke('M-9 22Q0 16 9 22', white, 3.5))
-const smoke = thing({ smoke: plump(puffs([[0, 0, 70], [-66, -30, 46], [62, -38, 50], [-56, 44, 44], [58, 46, 46], [0, -72, 46],
-  [0, 74, 40]]),
+const smoke = thing({ smoke: plump(puffs([[0, 0, 70], [-66, -30, 46], [62, -38, 50], [-56, 44, 44], [58, 46, 46], [0, -72, 46], [0, 74, 40]]),
   '#d9d0f5', 5) + star(0, 0, 64, '#ff9f3c', {}, { points: 9, inner: 0.62 }) + star(0, 0, 38, '#fff08a', {}, { points: 9, inner: 0.62 }) })
 
 const park = sky(1024, 520, ['#6f66cc', '#b79ae8', '#ffd0c4']) + stars(1024, 260, 26) +

@@ -26,16 +26,14 @@ const score = lang => ({
 // ---- germs: cheeky, and no more than that ---------------------------------------------------------------------------------
 const feet = colour => Object.fromEntries([['legL', -18], ['legR', 18]].map(([leg, x]) =>
   [leg, [plump(egg(x, -7, 14, 8), shade(colour, 0.4)), x, -20]]))
-const knobs = (colour, count) => place(around(count, rod('M0 -30V-50', shade(colour, 0.2), 8) + bead(0, -52, 8, shade(colour, 0.2))), 0,
-  -50)
+const knobs = (colour, count) => place(around(count, rod('M0 -30V-50', shade(colour, 0.2), 8) + bead(0, -52, 8, shade(colour, 0.2))), 0, -50)
 const spotted = (outline, colour) => solid(outline, colour, disc(28, -76, 8, lighter(colour, 0.4)), disc(-32, -26, 6, lighter(colour, 0.4)))
 const germ = parts => alive(parts, { face: { at: [3, -54], size: 0.8, apart: 20 } })
 const germs = [
   germ({ earL: [plump(egg(-52, -78, 28, 15), '#e4f4ff'), -28, -66], earR: [plump(egg(52, -78, 28, 15), '#e4f4ff'), 28, -66],
     body: knobs('#b79cf5', 7) + spotted(egg(0, -50, 42, 40), '#b79cf5') }),
   germ({ body: knobs('#8fd14a', 9) + spotted(egg(0, -50, 44, 42), '#8fd14a'), ...feet('#8fd14a') }),
-  germ({ ...feet('#ff9f56'), hat: [both(s => rod(`M${s * 12} -88L${s * 24} -114`, '#e8803a', 7) + bead(s * 25, -117, 9, '#ffd166')), 0,
-    -88],
+  germ({ ...feet('#ff9f56'), hat: [both(s => rod(`M${s * 12} -88L${s * 24} -114`, '#e8803a', 7) + bead(s * 25, -117, 9, '#ffd166')), 0, -88],
     body: spotted(slab(-42, -96, 42, -10, 42, 30), '#ff9f56') }),
 ]
 const flapping = ears(again(3, 16, -16))

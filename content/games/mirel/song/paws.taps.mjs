@@ -16,8 +16,7 @@ const fingers = { open: [[-66, -76], [-24, -104], [24, -102], [84, -22]], closed
 export function paw({ fur, pads, sleeve, cuff }, how = 'open', arm = 680) {
   const limb = (colour, more) => stroke('M0 0V150', colour, 96 + more) + disc(0, 0, 74 + more / 2, colour) +
     rows(fingers[how], (x, y) => stroke(`M${x * 0.45} ${y * 0.3}L${x} ${y}`, colour, 44 + more))
-  return limb(shade(fur, 0.7), 6) + limb(fur, 0) + shape('M0 -34Q44 -20 44 18Q40 46 0 36Q-40 46 -44 18Q-44 -20 0 -34Z', pads) +
-  gleam(-16, -8, 12) +
+  return limb(shade(fur, 0.7), 6) + limb(fur, 0) + shape('M0 -34Q44 -20 44 18Q40 46 0 36Q-40 46 -44 18Q-44 -20 0 -34Z', pads) + gleam(-16, -8, 12) +
     rows(fingers[how], (x, y) => disc(x * 0.97, y * 0.97, 12, pads)) +
     solid(slab(-62, 140, 62, arm, 24), sleeve) + solid(slab(-67, 116, 67, 160, 20), cuff)
 }
@@ -25,8 +24,8 @@ const drops = upright => rows([[-56, -62], [-18, -78], [30, -70], [-50, 10], [48
   droplet(x, y, 0.9 + i % 3 / 10, upright))
 const splats = colours => rows([[-24, -10, 1.3], [30, 24, 1], [-58, -62, 0.7], [22, -80, 0.75], [-14, 70, 0.9], [68, -16, 0.6]],
   (x, y, size, i) =>
-  place(solid('M-20 -4Q-18 -16 -4 -12Q6 -20 15 -10Q27 -5 19 6Q14 17 1 11Q-12 18 -16 7Q-25 4 -20 -4Z', colours[i % colours.length]), x, y,
-    { size, turn: i * 70 }))
+  place(solid('M-20 -4Q-18 -16 -4 -12Q6 -20 15 -10Q27 -5 19 6Q14 17 1 11Q-12 18 -16 7Q-25 4 -20 -4Z', colours[i % colours.length]),
+    x, y, { size, turn: i * 70 }))
 
 // ---- the places ----------------------------------------------------------------------------------------------------------
 const under = (x, y, r) => oval(x, y, r, 10, dusk, { see: 0.13 })
@@ -36,8 +35,7 @@ const bowl = (x, y, rx, ry, rim = white) => oval(x, y + 12, rx + 2, ry + 2, dusk
 const worktop = (y, colour) => box(0, y, 1024, 614 - y, 0, down(shade(colour, 0.12), lighter(colour, 0.25))) +
   block(-8, y - 10, 1040, 18, 0, '#fffaf4')
 const dish = (x, y, colour) => under(x, y + 50, 78) +
-  solid(`M${x - 76} ${y + 26}H${x + 76}Q${x + 68} ${y + 54} ${x + 40} ${y + 54}H${x - 40}` +
-    `Q${x - 68} ${y + 54} ${x - 76} ${y + 26}Z`, colour)
+  solid(`M${x - 76} ${y + 26}H${x + 76}Q${x + 68} ${y + 54} ${x + 40} ${y + 54}H${x - 40}` + `Q${x - 68} ${y + 54} ${x - 76} ${y + 26}Z`, colour)
 
 const bathroom = tiling(0, 330, '#ffd9e8', 82) + rod('M505 -10V56', steel, 24) + rod('M24 146H164', steel, 10) + dish(954, 214, '#8fdcd0') +
   rows([[268, 170, 18], [300, 218, 10], [740, 150, 14]], bubble) + worktop(322, '#b5e6dc') + bowl(505, 480, 334, 166) +
@@ -53,8 +51,7 @@ const fountain = paving + bed(10, 250) + bed(1014, 250) + bush(50, 220, 1.6, { d
 const studio = box(0, 0, 1024, 614, 0, down('#f5d9ac', '#edc590')) + several(6, i => stroke(`M0 ${50 + i * 104}H1024`, '#dcae74', 3, 0.6)) +
   solid(slab(250, 150, 770, 650, 70), '#fffaf4') + box(278, 178, 464, 460, 50, down('#8fd0f0', '#d4f3ff')) +
   icon('artist-palette', 116, 250, 180, { turn: -16 }) + place(tool('paintbrush', '#8f6fe8'), 70, 350, { size: 0.7, turn: -40 }) +
-  place(block(-84, -104, 168, 208, 8, white) + sun(-20, -40, 24) + tulip(30, 80, 2.2) + tulip(-34, 80, 1.6, '#8f6fe8'), 900, 250,
-    { turn: 9 }) +
+  place(block(-84, -104, 168, 208, 8, white) + sun(-20, -40, 24) + tulip(30, 80, 2.2) + tulip(-34, 80, 1.6, '#8f6fe8'), 900, 250, { turn: 9 }) +
   dish(161, 512, '#ff9f8a')
 const kitchen = tiling(0, 420, '#ffe9b0', 70) + window(560, 96, { w: 170, h: 100, curtain: '#ff8f7a' }) +
   rod('M857 95H960Q990 95 990 130V430', steel, 22) +
@@ -106,8 +103,7 @@ export const owners = [
 ].map(one => ({ ...one, fur: friends[one.who].colour, cuff: '#fffaf0' }))
 
 function framesOf(one, i) {
-  const [soap, towel] = [['#ff9fc2', '#ffc93e'], ['#ff9fc2', '#8fcbff'], ['#8fdcd0', '#ff9fb5'], ['#b79cf5', '#ff9f8a'],
-    ['#ff9fc2', '#b79cf5']][i]
+  const [soap, towel] = [['#ff9fc2', '#ffc93e'], ['#ff9fc2', '#8fcbff'], ['#8fdcd0', '#ff9fb5'], ['#b79cf5', '#ff9f8a'], ['#ff9fc2', '#b79cf5']][i]
   const name = part => `1-${i + 1}_${part}.png`, [soapLies, soapHeld, towelLies, towelHeld, foam] = one.tools
   return {
     ...filesOf(one.hands, ({ open, closed, wet, dirty, palm: [x, y, turn], flip }) => {
@@ -120,8 +116,7 @@ function framesOf(one, i) {
     ...filesOf(Object.entries(one.fittings), ([part, drawing]) => ({ [name(part)]: drawing })),
     [name(soapLies)]: pivoted(place(tool('soap', soap), 0, -6, { size: 0.95 })),
     [name(soapHeld)]: pivoted(place(tool('soap', soap), 0, 0, { turn: -18 })),
-    [name(towelLies)]: pivoted(one.hangs ? hangingTowel(towel) : place(foldedTowel(towel), i === 4 ? 22 : 0, 0,
-      { size: i === 4 ? 0.8 : 1 })),
+    [name(towelLies)]: pivoted(one.hangs ? hangingTowel(towel) : place(foldedTowel(towel), i === 4 ? 22 : 0, 0, { size: i === 4 ? 0.8 : 1 })),
     [name(towelHeld)]: pivoted(place(tool('towel', towel), 0, 0, { size: 1.35, turn: -10 })),
     ...latherFrames([1, 2, 3].map(n => name(`${foam}_${n}`)), 1.125),
   }

@@ -41,8 +41,7 @@ const bitten = (drawing, bites) => `<mask id="bites${bites}">${box(-70, -70, 140
 const crumb = (inner, skin, i) =>
   place(solid(rounded(9, [-24, -16], [20, -22], [26, 14], [-12, 22]), inner, box(-30, -30, 60, 17, 0, skin)), 0, 0, { turn: i * 100 })
 const stages = ([letter, [name, inner, skin]]) => filesOf(Array.from({ length: letter === 'g' ? 7 : 6 }), (_, i) => ({
-  [`poo_1_1_${letter}_${i + 1}.png`]: i < 3 ? pivoted(bitten(icon(name, 0, 0, 116), i),
-    { size: [120, 120] }) : pivoted(crumb(inner, skin, i)) }))
+  [`poo_1_1_${letter}_${i + 1}.png`]: i < 3 ? pivoted(bitten(icon(name, 0, 0, 116), i), { size: [120, 120] }) : pivoted(crumb(inner, skin, i)) }))
 
 const bomb = alive({
   body: stroke('M0 -50Q4 -68 20 -68', cream, 5) + block(-13, -56, 26, 18, 5, '#b9b0e8') + solid(egg(0, 0, 46), '#8471d1'),
@@ -97,8 +96,8 @@ const loo = alive({
   halo: { none: '', lit: disc(0, -56, 84, glow('#ffe97f')) + both(s => twinkle(s * 54, -92, 13, gold)) },
   body: block(-34, -110, 68, 62, 12, white) + block(-39, -116, 78, 15, 7, '#55b4fa') +
   solid('M-42 -50H42Q40 -24 20 -19L26 0H-26L-20 -19Q-40 -24 -42 -50Z', white),
-  lid: { shut: oval(0, -50, 45, 12, '#3f98e0') + oval(0, -54, 45, 11, '#7cc8ff'), open: oval(0, -51, 45, 12, '#55b4fa') +
-    oval(0, -52, 31, 7, '#d8f2ff') },
+  lid: { shut: oval(0, -50, 45, 12, '#3f98e0') + oval(0, -54, 45, 11, '#7cc8ff'),
+    open: oval(0, -51, 45, 12, '#55b4fa') + oval(0, -52, 31, 7, '#d8f2ff') },
 }, { face: { at: [0, -87], size: 0.55, mouth: 18 }, foot: [0, 0] })
 
 export const insides = () => ({

@@ -62,8 +62,7 @@ export const mazes = () => ({
   'source/2/princess_2_back.jpg': picture(1024, 614, park(60, 'evening'), box(0, 72, 1024, 542, 0, down('#a8d8fa', '#5cb0ec')),    // the moat
     palace(512, 104, 0.33), rows([110, 300, 720, 880], (x, i) => tree(x, 72, 0.6, i % 2 ? '#ffb0c8' : '#d0b8fa')),
     rows([[210, 94, true], [800, 94], [28, 300, true], [996, 440]], (x, y, flip) => swan(x, y, 0.55, flip === true)),
-    rows([[26, 180], [30, 430], [22, 560], [998, 200], [1000, 320], [996, 570]], (x, y) => lilyPad(x, y) +
-      place(blossom(8, rose), x - 4, y - 5)),
+    rows([[26, 180], [30, 430], [22, 560], [998, 200], [1000, 320], [996, 570]], (x, y) => lilyPad(x, y) + place(blossom(8, rose), x - 4, y - 5)),
     block(65, 110, 894, 500, 8, '#f3dfe6'), stonework(outer, lilac, rose)),
   ...filesOf(places.map(planned), ({ walls, beds }, i) => ({
     [`source/2/${i + 1}_back.png`]: cropped(picture(...size, floor(styles[i % 3][2]), rows(beds.filter(Boolean), court),

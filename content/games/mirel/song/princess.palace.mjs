@@ -57,8 +57,8 @@ export const swan = (x, y, size = 1, flip) =>
     x, y, { size, flip })
 export const roses = (x, y, size) => bush(x, y, size, { leaves: '#58bc78' }) +
   rows([[-28, -18], [-4, -34], [8, -14], [30, -20]], (dx, dy, i) =>
-    place(bead(0, 0, 8, i % 2 ? rose : '#ff6f94') + stroke('M0 0a2 2 0 0 1 3 1a4 4 0 0 1 -7 1', '#ffd9e6', 1.6), x + dx * size, y +
-      dy * size, { size }))
+    place(bead(0, 0, 8, i % 2 ? rose : '#ff6f94') + stroke('M0 0a2 2 0 0 1 3 1a4 4 0 0 1 -7 1', '#ffd9e6', 1.6),
+      x + dx * size, y + dy * size, { size }))
 const roseArch = x => stroke(`M${x - 54} 226V140a54 54 0 0 1 108 0V226`, white, 9) + several(9, i =>
   roses(x - 56 * Math.cos(i * Math.PI / 8), 160 - 62 * Math.sin(i * Math.PI / 8), 0.42))
 const pavilion = x => place(rows([-74, -26, 26, 74], dx => block(dx - 7, -104, 14, 100, 4, white)) + block(-96, -14, 192, 16, 6, '#fff0f5') +
@@ -67,8 +67,7 @@ const pavilion = x => place(rows([-74, -26, 26, 74], dx => block(dx - 7, -104, 1
 const pennant = (x, colour) => rod(`M${x} 236V112`, gold, 6) + bead(x, 106, 7, gold) +
   solid(rounded(4, [x - 22, 118], [x + 22, 118], [x + 22, 190], [x, 174], [x - 22, 190]), colour) + place(crown, x, 156, { size: 0.42 })
 const balustrade = (from, to, y, size = 1) => several(Math.round((to - from) / 26 / size), i =>
-  place(shape('M-4 -34H4Q2 -26 7 -16Q9 -8 4 -4H-4Q-9 -8 -7 -16Q-2 -26 -4 -34Z', down(white, '#e6d8f7')), from +
-    (i + 0.5) * 26 * size, y, { size })) +
+  place(shape('M-4 -34H4Q2 -26 7 -16Q9 -8 4 -4H-4Q-9 -8 -7 -16Q-2 -26 -4 -34Z', down(white, '#e6d8f7')), from + (i + 0.5) * 26 * size, y, { size })) +
   block(from, y - 42 * size, to - from, 11 * size, 4, '#fff6fa') + block(from, y - 6 * size, to - from, 10 * size, 3, '#e6d8f7')
 
 // Four screens of it: out of the rose garden, over the swans' bridge, past the coach and up to the palace. The racers run on one

@@ -23,8 +23,7 @@ function shore(horizon, water) {
     shape(`${foam}V${horizon}H0Z`, down('#4fbcf0', '#a0ecf0')) + stroke(foam, white, 8) +
     several(70, () => oval(roll(0, 1024), roll(water + 24, 614), 4, 2, '#f0d094'))
 }
-export const bay = shore(240, 330) + cloud(200, 110, 0.8) + cloud(760, 80, 0.6) + palm(70, 400, 2.6) +
-  parasol(930, 400, 1.3)
+export const bay = shore(240, 330) + cloud(200, 110, 0.8) + cloud(760, 80, 0.6) + palm(70, 400, 2.6) + parasol(930, 400, 1.3)
 
 const roads = 'M347 521H888V152H347ZM347 521L888 152M347 152L888 521M347 152L121 306V367L347 521'
 // Weathered planks between two rails.

@@ -33,8 +33,8 @@ const teaTable = onFloor(116, both(s => rod(`M${s * 76} -50V-6`, wood, 14)) +
   solid('M-104 -108H104L116 -44Q87 -26 58 -44Q29 -26 0 -44Q-29 -26 -58 -44Q-87 -26 -116 -44Z', '#ff9fa8',
     several(7, i => box(i * 34 - 110, -110, 16, 84, 0, white, { see: 0.5 }))) + oval(0, -108, 104, 16, '#fff0f0') +
   icon('teapot', -58, -134, 64) + icon('shortcake', 64, -128, 50))
-const pans = (x, y) => place(rod('M-70 0H70', wood, 7) + rows([-46, 0, 46], (dx, i) => rod(`M${dx} 0V30`, '#9a8cc0', 6) +
-  bead(dx, 44, 20 - i * 3, paints[i])), x, y)
+const pans = (x, y) => place(rod('M-70 0H70', wood, 7) + rows([-46, 0, 46],
+  (dx, i) => rod(`M${dx} 0V30`, '#9a8cc0', 6) + bead(dx, 44, 20 - i * 3, paints[i])), x, y)
 const wardrobe = onFloor(90, solid(slab(-76, -214, 76, -4, 40, 8), '#9fdcc8', stroke('M0 -214V-54M-76 -54H76', '#5fb8a0', 4),
   both(s => heart(s * 38, -156, 15, white))) + both(s => bead(s * 14, -110, 6, gold)) + bead(0, -28, 6, gold))
 const wigwam = onFloor(116, both(s => rod(`M${s * 18} -226L0 -190`, wood, 8)) + solid(rounded(10, [0, -206], [112, 0], [-112, 0]), '#fff3dc',

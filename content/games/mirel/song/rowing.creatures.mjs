@@ -60,8 +60,8 @@ export const airplane = smiling(fin(52, -18, 10, 21, 25, '#f4574f') + fin(10, -2
   fin(14, 28, 13, 23, -40, '#f4574f') + oval(-62, 2, 5, 30, '#e6d4ff', { see: 0.85 }) + bead(-61, 2, 7, '#f4574f'), -27, -5, 0.5)
 
 export const buoy = smiling(rod('M0 -30V-62', '#c98f58', 5) + plump(rounded(3, [2, -66], [32, -55], [2, -44]), gold, 1) +
-  solid(rounded(14, [-22, -38], [22, -38], [42, 42], [-42, 42]), '#ff8a2e', box(-50, -14, 100, 40, 0, cream)) +
-  rod('M-46 44H46', '#f4574f', 18), 0, 0, 0.55)
+  solid(rounded(14, [-22, -38], [22, -38], [42, 42], [-42, 42]), '#ff8a2e', box(-50, -14, 100, 40, 0, cream)) + rod('M-46 44H46', '#f4574f', 18),
+  0, 0, 0.55)
 
 export const starfish = smiling(solid(starOutline(0, 0, 74, 0.49, 13), '#ff9a4a',
   around(5, disc(0, -48, 4, cream))), 0, -6, 0.58)

@@ -42,8 +42,8 @@ const lurking = [move(1.4, looking('angry', 'sad'), rocking, { tail: { turn: swa
 const lotus = thing({ pads: lilyPad(-14, 8, 1.7) + lilyPad(34, 22, 1) + place(blossom(17, '#ffb9d2'), -14, -2) })
 export const jetty = rows([-70, 0, 70], x => rod(`M${x} 20V56`, '#a8744c', 12)) +
   several(7, i => block(i * 26 - 92, -6, 25, 44, 4, '#e8b57e'))
-const landing = thing({ glow: disc(0, -10, 130, glow('#fff6c4')), jetty: jetty + place(flag('#f4474f', 20), -30, 6, { size: 3 }) +
-  star(72, -28, 22, gold) })
+const landing = thing({ glow: disc(0, -10, 130, glow('#fff6c4')),
+  jetty: jetty + place(flag('#f4474f', 20), -30, 6, { size: 3 }) + star(72, -28, 22, gold) })
 
 // Islands are round, so that the boat slides off them; they keep clear of all the game's spots.
 const islands = [[300, 310, 62, 34], [1130, 326, 66, 34], [1590, 330, 70, 36]]
@@ -83,8 +83,7 @@ export const river = () => ({
   'source/2/1.json': { rigidBodies: [{ name: '1', polygons: outlines.map(corners =>
     corners.map(([x, y]) => ({ x: x / 2048, y: (614 - y) / 2048 }))) }] },
   'source/2/1_c.png': picture(110, 120, solid('M55 112L40 92A46 46 0 1 1 70 92Z', white), heart(55, 50, 28, '#f4476f')),
-  'json/2_avatar.json': skeleton(rower, [together('stand', rocking), rowing, armsUp(0.8), armsUp(1.2), armsUp(1)],
-    { size: 0.58, middle: 94 }),
+  'json/2_avatar.json': skeleton(rower, [together('stand', rocking), rowing, armsUp(0.8), armsUp(1.2), armsUp(1)], { size: 0.58, middle: 94 }),
   'json/2_bg_a.json': skeleton(crocodile, lurking), 'json/2_bg_b.json': skeleton(puffer, lurking),
   'json/2_bg_c.json': skeleton(lotus, [move(2.4, rocking)]),
   'json/2_bg_d.json': skeleton(landing, [move(1, { glow: { see: sway(0.3, 1) } })]),

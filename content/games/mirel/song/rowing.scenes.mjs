@@ -14,8 +14,8 @@ export const willow = (x, y, size, leaves = '#8fd06a') => place(oval(4, 2, 40, 7
   solid('M-14 4Q-6 -40 -18 -92H14Q4 -40 14 4Q0 9 -14 4Z', '#b08458') +
     foliage([[-44, -112, 32], [-8, -136, 38], [34, -120, 34], [56, -98, 26], [-62, -92, 24], [0, -104, 34]], leaves) +
   several(9, i => { const at = i * 17 - 68, long = 44 + i * 29 % 38
-    return stroke(`M${at} ${-92 + i % 2 * 6}q${i % 2 * 10 - 5} ${long / 2} 0 ${long}`, i % 2 ? leaves : lighter(leaves, 0.3), 9) }), x, y,
-      { size })
+    return stroke(`M${at} ${-92 + i % 2 * 6}q${i % 2 * 10 - 5} ${long / 2} 0 ${long}`, i % 2 ? leaves : lighter(leaves, 0.3), 9) }),
+    x, y, { size })
 export const waterMill = (x, y, size) => place(solid(slab(-20, -86, 96, 10, 6), '#ffe9c4', box(-24, -22, 130, 36, 0, '#cdbfa8'),
     several(6, i => disc(-6 + i * 19, -6 + i % 2 * 9, 7, '#e3d8c4'))) +
   solid(rounded(10, [-38, -78], [38, -140], [114, -78]), '#f2785f',
@@ -72,8 +72,7 @@ export const board = both(s => rod(`M${w / 2 + s * 170} 300V428`, '#b9835a', 18)
   box(28, 28, w - 56, 328, 22, '#fffaf0') + disc(w / 2, 192, 160, glow('#fff0b0')) + both(s => bead(w / 2 + s * 210, 50, 9, '#ff7b6b'))
 
 export const memory = () => ({
-  'source/1_1/1_1_bg.jpg': picture(1024, 614, riverside(300), nearBank(440), reeds(400, 450, 1.4), posy(60, 540, 1.5),
-    posy(420, 580, 1.2, 2)),
+  'source/1_1/1_1_bg.jpg': picture(1024, 614, riverside(300), nearBank(440), reeds(400, 450, 1.4), posy(60, 540, 1.5), posy(420, 580, 1.2, 2)),
   'source/1_1/1_1_b.png': picture(w, h, board),
   ...filesOf(Object.entries(scenes), ([r, { things, back, front }]) => ({
     [`source/1_2/${r}/1_2_${r}_bg.jpg`]: picture(1024, 614, back),

@@ -102,8 +102,7 @@ const firstGame = lang => ({
 })
 
 // ---- six wishes -------------------------------------------------------------------------------------------------------
-const glad = (drawing, count = 3) => several(count, i => place(drawing, (i - (count - 1) / 2) * 130, i % 2 ? -138 : -90,
-  { turn: (i - 1) * 14 }))
+const glad = (drawing, count = 3) => several(count, i => place(drawing, (i - (count - 1) / 2) * 130, i % 2 ? -138 : -90, { turn: (i - 1) * 14 }))
 const wishes = [
   { name: 'mirel', item: 1, wants: 'lamp', brings: star(0, 0, 22, gold),
     no: ['아니야, 너무 깜깜해.', 'No, it\'s too dark.'], yes: ['등불이다! 이제 안 무서워.', 'A night light! Thank you.'] },

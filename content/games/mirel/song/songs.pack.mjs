@@ -16,8 +16,7 @@ const firstSoftOne = 13
 /** With a shadow that stays on the ground when it jumps. */
 export const grounded = figure => ({
   ...figure, bones: { ground: [0, 0], ...figure.bones },
-  slots: [{ name: 'ground', bone: 'ground', looks: { plain: oval(0, -2, figure.shadow ?? 62, 12, '#20203a', { see: 0.18 }) } },
-    ...figure.slots],
+  slots: [{ name: 'ground', bone: 'ground', looks: { plain: oval(0, -2, figure.shadow ?? 62, 12, '#20203a', { see: 0.18 }) } }, ...figure.slots],
 })
 
 /** A skeleton with a shadow, which the game places `feet` points above the ground. */

@@ -96,8 +96,7 @@ const scoreBoard = picture(370, 200, both(s => rod(`M${185 + s * 120} 8V44`, bra
   each([-95, 2, 95], x => box(185 + x - 37, 80, 74, 94, 16, brass) + box(185 + x - 33, 84, 66, 86, 13, down('#ffe9c4', white, '#ffe9c4'))),
   several(9, i => disc(57 + i * 32, 62, 11, glow('#fff6b0')) + (i % 2 ? disc(57 + i * 32, 62, 5, cream) : star(57 + i * 32, 62, 9, gold))))
 
-const fans = [['#ffb9d2', 'long'], ['#c08055', 'round'], ['#ffd36e', 'pointed'], ['#93bdf0', 'round'], ['#f3e4d6', 'long'],
-  ['#ff8f38', 'pointed']]
+const fans = [['#ffb9d2', 'long'], ['#c08055', 'round'], ['#ffd36e', 'pointed'], ['#93bdf0', 'round'], ['#f3e4d6', 'long'], ['#ff8f38', 'pointed']]
 const ears = { long: s => egg(s * 17, -58, 11, 30), round: s => egg(s * 31, -32, 16), pointed: s =>
   rounded(6, [s * 8, -36], [s * 38, -60], [s * 40, -16]) }
 /** From behind, with an arm up and a heart in the hand. */
@@ -114,8 +113,7 @@ const audience = lang => picture(1024, 190, several(10, i => i === 4 || i === 5 
 
 function confetti(step) {
   const roll = dice(7)
-  return picture(1024, 614, several(60, i => place(i % 3 ? box(-7, -4, 14, 8, 3, party[i % 5]) : twinkle(0, 0, step ? 7 : 11,
-    i % 2 ? white : gold),
+  return picture(1024, 614, several(60, i => place(i % 3 ? box(-7, -4, 14, 8, 3, party[i % 5]) : twinkle(0, 0, step ? 7 : 11, i % 2 ? white : gold),
     roll(20, 1004), roll(20, 440) + step * 10, { turn: roll(0, 180) + step * 50 })))
 }
 

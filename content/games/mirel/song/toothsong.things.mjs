@@ -76,8 +76,8 @@ export const enamel = outline => stroke(outline, '#b4c4ea', 9) + shape(outline, 
 const stains = [['#e8c85a', '#b98a52'], ['#e0c070', '#ff9fc4'], ['#d8cc62', '#8fc45a']]
 export const dirt = (outline, i) => within(outline, shape(outline, '#f7e6a0', { see: 0.85 }) +
   rows([[340, 250, 1], [590, 230, 0.8], [660, 380, 0.9], [350, 470, 1.1], [480, 200, 0.6], [610, 520, 0.7]], (x, y, size, n) =>
-    place(shape(puffs([[-24, 0, 26], [10, -12, 30], [22, 16, 22], [-4, 20, 20], [52, -26, 8]]), stains[i][(n + i) % 3 ? 0 : 1]), x, y,
-      { size, turn: n * 70 })))
+    place(shape(puffs([[-24, 0, 26], [10, -12, 30], [22, 16, 22], [-4, 20, 20], [52, -26, 8]]), stains[i][(n + i) % 3 ? 0 : 1]),
+      x, y, { size, turn: n * 70 })))
 
 /** Only its face and arms, around the tooth's middle: they lie over the dirt. */
 const arm = s => stroke(`M${s * 212} 30Q${s * 232} 44 ${s * 238} 76`, '#b4c4ea', 36) +
@@ -88,8 +88,7 @@ export const toothFace = style => alive({
     twinkle(x, y, r, gold)) }, 0, 0],
 }, { face: { at: [0, -20], size: 2.7, apart: 26, style }, foot: [0, 0] })
 
-export const gums = w => shape(`M0 130V46${several(Math.ceil(w / 400), i => `Q${i * 400 + 100} 20 ${i * 400 + 200} 30T${i * 400 +
-  400} 46`)}V130Z`,
+export const gums = w => shape(`M0 130V46${several(Math.ceil(w / 400), i => `Q${i * 400 + 100} 20 ${i * 400 + 200} 30T${i * 400 + 400} 46`)}V130Z`,
   down('#ffb9c8', '#ff8fab')) + several(Math.floor(w / 190), i => oval(90 + i * 190, 96 + i % 2 * 14, 26, 5, white, { see: 0.35 }))
 
 export const freshAir = box(0, 0, 1024, 614, 0, down('#8fe0dc', '#d8f7ee')) + disc(492, 330, 380, glow(white), { see: 0.5 }) +

@@ -109,8 +109,7 @@ const secondGame = {
     'whale_2_k_3.png': centred(102, 102, disc(0, 0, 50, down('#fff0a0', '#ffc93c')), icon('desert-island', 0, 0, 70)),
     'whale_2_b.png': centred(620, 680, place(froth(0, 0, 220), 0, 262)),
     ...filesOf(['red', 'yellow', 'green', 'orange', 'purple'], (name, i) => ({ [`whale_2_j_${i + 1}.png`]:
-      centred(104, 104, place(stroke(shapes[name].outline, white, 12) + solid(shapes[name].outline, shapes[name].paint), 0, 0,
-        { size: 0.78 })) })),
+      centred(104, 104, place(stroke(shapes[name].outline, white, 12) + solid(shapes[name].outline, shapes[name].paint), 0, 0, { size: 0.78 })) })),
   }),
   'json/whale_2_a.json': rolling(-20, '#58bff0', -128), 'json/whale_2_g.json': rolling(14, '#2f93dc', -128),
   'json/whale_2_d.json': skeleton(fountain, crowns.map((_, lane) =>

@@ -40,6 +40,5 @@ export const froth = (x, y, r) => plump(puffs([-1, -0.6, -0.2, 0.2, 0.6, 1].map(
 
 /** From a crown of foam at the origin, so far down. */
 export const spout = long => shape(`M-44 0Q-12 40 -14 ${long}H14Q12 40 44 0Z`, down('#d5f4ff', '#8fdcf7'), { line: foam, width: 4 }) +
-  stroke(`M-3 30V${long}`, white, 4, 0.7) + both(s => rod(`M${s * 30} 8Q${s * 70} -4 ${s * 78} 30`, '#bfeeff', 10) +
-    disc(s * 80, 50, 6, foam)) +
+  stroke(`M-3 30V${long}`, white, 4, 0.7) + both(s => rod(`M${s * 30} 8Q${s * 70} -4 ${s * 78} 30`, '#bfeeff', 10) + disc(s * 80, 50, 6, foam)) +
   froth(0, 0, 54)

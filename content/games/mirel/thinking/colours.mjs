@@ -56,8 +56,7 @@ const bowl = shape('M-116 -62Q-132 30 -84 98H84Q132 30 116 -62Q58 -74 0 -62T-116
   several(9, i => bead(i * 19 - 76, 84 - i % 2 * 7, 12, i % 3 ? '#f5dcb4' : '#d9ccf5'))
 const jar = solid('M-24 36H24Q20 84 66 100Q0 114 -66 100Q-20 84 -24 36Z', '#b9a5f0') + glass(jarGlass) +
   block(-88, -134, 188, 16, 8, '#b9a5f0') + block(-80, 26, 172, 18, 9, '#b9a5f0') + stroke('M-82 -92V-20', white, 7, 0.8)
-const stand = solid('M0 36H40Q36 80 80 92Q20 106 -40 92Q4 80 0 36Z', '#a5e0d5') + solid(egg(20, 28, 104, 22), '#c4f0e6') +
-  oval(20, 24, 86, 13, white)
+const stand = solid('M0 36H40Q36 80 80 92Q20 106 -40 92Q4 80 0 36Z', '#a5e0d5') + solid(egg(20, 28, 104, 22), '#c4f0e6') + oval(20, 24, 86, 13, white)
 // What holds the balloons. Its frame is wider, since balloons count that are brought to it: so Mirel takes them, too.
 const weight = shadow(15, 58, 56) + solid(slab(-29, -8, 59, 58, 14), '#b99cf0', box(6, -10, 18, 70, 0, white)) +
   both(side => place(solid(egg(side * 20, -16, 20, 11), white), 15, 0)) + bead(15, -16, 8, gold)

@@ -62,21 +62,18 @@ const flourSack = solid('M-40 0Q-56 -50 -26 -86L-36 -106H36L26 -86Q56 -50 40 0Z'
 export const bakery = box(0, 0, 1024, 500, 0, down('#ffd9ae', '#ffe9cc')) + box(0, 370, 1024, 130, 0, '#a8dcd4') +
   stroke(`M0 412H1024M0 454H1024${several(24, i => `M${i * 44} 370V500`)}`, white, 2.5, 0.6) + block(-8, 360, 1040, 14, 0, cream) +
   chequers('#fff3e0', '#e0b898') + place(oven, 356, 502) + rod('M10 104H230', cocoa, 8) +
-  rows([['pretzel', 50], ['baguette-bread', 124], ['croissant', 196]], (name, x) => stroke(`M${x} 104v20`, cocoa, 3) +
-    icon(name, x, 142, 56)) +
+  rows([['pretzel', 50], ['baguette-bread', 124], ['croissant', 196]], (name, x) => stroke(`M${x} 104v20`, cocoa, 3) + icon(name, x, 142, 56)) +
   shadow(294, 584, 70) + shadow(733, 598, 240) +
   // The cakes stand in a gingerbread cupboard.
   solid(slab(514, 24, 952, 596, 24, 10), '#cf9058') + box(542, 50, 382, 356, 12, down('#fffaf2', '#fff0dc')) +
   rows([157, 279, 397], y => scallops(542, 924, y + 13, 9.55, '#f0dcc4') + block(534, y, 398, 14, 6, cocoa)) +
   rows([528, 938], x => several(9, i => bead(x, 96 + i * 58, 7, i % 2 ? cream : lilac))) + dripping(502, 964, 4, '#fffaf0') +
   box(550, 436, 366, 136, 16, down('#8f5c48', '#a8704f')) + rows([[610, 540, 1.2], [732, 536, 1.4], [854, 540, 1.2]], loaf) +
-  solid(slab(550, 526, 916, 576, 8, 16), '#f0c890', stroke(`M550 544H916M550 560H916${several(15, i => `M${566 +
-    i * 24} 526v50`)}`, '#d9a868', 3)) +
+  solid(slab(550, 526, 916, 576, 8, 16), '#f0c890', stroke(`M550 544H916M550 560H916${several(15, i => `M${566 + i * 24} 526v50`)}`, '#d9a868', 3)) +
   place(flourSack, 984, 604)
 
 // ---- the sweet shop
-const gumballs = solid('M-44 -200H44L62 0H-62Z', teal, box(-70, -30, 140, 10, 0, cream)) + bead(0, -158, 20, brass) +
-  rod('M-11 -158H11', cream, 6) +
+const gumballs = solid('M-44 -200H44L62 0H-62Z', teal, box(-70, -30, 140, 10, 0, cream)) + bead(0, -158, 20, brass) + rod('M-11 -158H11', cream, 6) +
   solid(egg(0, -280, 92), '#f3f0ff', several(22, i => bead(i % 6 * 31 - 84 + Math.floor(i / 6) % 2 * 15, -204 - Math.floor(i / 6) * 27, 16,
     [lilac, apricot, white, '#b4e6e0'][(i + Math.floor(i / 6)) % 4]))) + stroke('M-68 -310Q-56 -346 -24 -354', white, 8) +
   block(-54, -206, 108, 20, 9, teal) + solid('M-42 -360Q0 -402 42 -360Z', teal) + bead(0, -388, 10, brass)
@@ -113,5 +110,4 @@ const roundabout = block(-150, -26, 300, 26, 10, lilac) + box(-30, -190, 60, 166
   solid('M-162 -190Q-50 -226 0 -296Q50 -226 162 -190Z', lilac, rows([-92, 0, 92], x => shape(`M0 -296L${x - 23} -186h46Z`, white)))
 export const square = sky(1024, 480, ['#b4dcfa', '#e4f0fa', '#fff0dc']) + cloud(560, 200, 1.1) + cloud(900, 110, 0.8) +
   skyline(1024, 470, { tall: 170, colours: ['#dcd8f7', '#d0e2f7', '#e6dcf5'] }) + cobbles(466) +
-  recoloured(place(roundabout, 340, 480, { size: 1.24 }) + bigWheel(950, 474, 0.9) +
-    streetLamp(40, 476, 1.4), colour => lighter(colour, 0.25))
+  recoloured(place(roundabout, 340, 480, { size: 1.24 }) + bigWheel(950, 474, 0.9) + streetLamp(40, 476, 1.4), colour => lighter(colour, 0.25))

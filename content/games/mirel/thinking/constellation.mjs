@@ -18,8 +18,8 @@ const pilot = isDizzy => rod('M0 -30V-38', '#7fdc7a', 3) + bead(0, -38, 3, gold)
   (isDizzy ? stroke('M-9 -23L-4 -20L-9 -17M9 -23L4 -20L9 -17', '#33223f', 2) : rows([-6, 6], x => disc(x, -21, 2.6, '#33223f'))) +
   stroke(isDizzy ? 'M-3 -12Q0 -15 3 -12' : 'M-4 -15Q0 -11 4 -15', '#33223f', 1.8)
 const saucer = (turn = 0) => place(disc(0, -18, 26, '#c9f1ff', { see: 0.45, line: white, width: 2 }) + pilot(turn) +
-  solid(egg(0, 2, 40, 13), turn ? '#ff7d8e' : '#6fd0f5') + rows([[-24, 2], [0, 6], [24, 2]], (x, y) => disc(x, y, 4, '#fff08a')), 0, 0,
-    { turn })
+  solid(egg(0, 2, 40, 13), turn ? '#ff7d8e' : '#6fd0f5') + rows([[-24, 2], [0, 6], [24, 2]], (x, y) => disc(x, y, 4, '#fff08a')),
+  0, 0, { turn })
 
 /** Stars and lines as they look when all are joined. */
 function joined(sign, w, h, r, gap = r * 2) {

@@ -29,8 +29,8 @@ const tower = (x, y, size, colour) => place(solid(slab(-40, -190, 40, 0, 6), '#c
   pane(0, -124, 26, 40, { round: 13, lit: true }) + solid(rounded(8, [0, -290], [56, -182], [-56, -182]), colour) + star(0, -294, 12, gold),
   x, y, { size })
 const crystals = (x, y, size, colour) => place(shadow(0, 0, 44) + rows([[-20, -24, 0.7], [22, 22, 0.8], [0, 0, 1]], (dx, turn, tall) =>
-  place(solid(rounded(4, [0, -84], [16, -62], [12, 0], [-12, 0], [-16, -62]), colour, stroke('M0 -80V0', white, 3, 0.5)), dx, 0,
-    { turn, size: tall })),
+  place(solid(rounded(4, [0, -84], [16, -62], [12, 0], [-12, 0], [-16, -62]), colour, stroke('M0 -80V0', white, 3, 0.5)),
+    dx, 0, { turn, size: tall })),
   x, y, { size })
 const steps = rows([[230, 420], [160, 372], [96, 324]], (half, y) =>
   solid(slab(512 - half, y - 4, 512 + half, y + 44, 12), marble, box(468, y - 4, 88, 48, 0, '#ff9fb8')))

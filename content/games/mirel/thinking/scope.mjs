@@ -12,8 +12,7 @@ const [bark, sand, snow, ice] = ['#b9835a', '#f2c879', '#f7fbff', '#a9d3f5']
 
 const oak = shadow(330, 346, 90) +
   solid('M278 348Q300 320 296 130H372Q366 320 396 348Q336 362 278 348Z', bark, stroke('M318 320V270M352 300V250M316 200V170', shade(bark), 5),
-    oval(336, 222, 15, 21, shade(bark, 0.9))) + place(foliage([[-32, 4, 19], [34, 4, 20], [-14, -14, 22], [16, -14, 22], [0, 4, 20]],
-      '#5cc24f'),
+    oval(336, 222, 15, 21, shade(bark, 0.9))) + place(foliage([[-32, 4, 19], [34, 4, 20], [-14, -14, 22], [16, -14, 22], [0, 4, 20]], '#5cc24f'),
       335, 92, { size: 2.5 })
 const stump = shadow(745, 372, 100) + solid('M650 372Q680 350 678 290H812Q810 350 838 372Q744 392 650 372Z', bark,
   stroke('M706 320V356M748 326V366M788 316V350', shade(bark), 5)) + solid(egg(745, 290, 67, 20), '#f5d9ac',
@@ -37,12 +36,10 @@ const boat = shadow(300, 372, 120) + rod('M232 300L176 250', wood, 8) + solid('M
 const treasure = chest(176, 502, 122, '#c9784a') + icon('crab', 268, 488, 64)
 
 const igloo = shadow(868, 486, 150) + solid('M722 484Q722 304 868 304T1014 484Q868 500 722 484Z', snow,
-  stroke('M720 430Q868 450 1016 430M740 372Q868 392 996 372M830 310L820 380M906 310L916 380M776 380L766 436M868 384V440M960 380L970 436',
-    ice, 4)) +
+  stroke('M720 430Q868 450 1016 430M740 372Q868 392 996 372M830 310L820 380M906 310L916 380M776 380L766 436M868 384V440M960 380L970 436', ice, 4)) +
   solid('M856 496Q856 402 912 402T968 496Z', snow) + shape('M878 496Q878 426 912 426T946 496Z', '#6f8fcf')
 const snowy = standing(without(snowman({ hat: '#55b4f2' }), 'armR'), 686, 562, 0.92)
-const snowWall = shadow(440, 326, 110) + rows([[340, 288], [392, 288], [444, 288], [496, 288], [364, 254], [416, 254], [468, 254],
-  [460, 220]],
+const snowWall = shadow(440, 326, 110) + rows([[340, 288], [392, 288], [444, 288], [496, 288], [364, 254], [416, 254], [468, 254], [460, 220]],
   (x, y) => solid(slab(x, y, x + 52, y + 37, 10), '#dcefff')) + place(flag('#ff6b6b', 44), 488, 222)
 
 // Each place, and what stands in it to hide behind: [where the game puts it, its drawing].

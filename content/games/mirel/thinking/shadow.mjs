@@ -16,8 +16,8 @@ const props = {
   a: stroke('M0 6Q16 -30 36 -84', white, 3) + place(solid(egg(0, -38, 32, 38), '#ff6b6b') + bead(0, 2, 5, '#ff6b6b'), 36, -86, { turn: 14 }),
   b: rod('M-4 10L30 -70', '#b98cf0', 7) + place(star(0, 0, 30, gold, { line: shade(gold) }), 36, -84, { turn: 20 }),
   c: rod('M-4 10L26 -56', wood, 6) + place(several(4, i =>
-    place(solid(rounded(4, [0, 0], [0, -40], [22, -18]), ['#55b4f2', '#ff8fb5', '#62cf62', gold][i]), 0, 0, { turn: i * 90 })) +
-    bead(0, 0, 6, white), 30, -66, { turn: 20 }),
+    place(solid(rounded(4, [0, 0], [0, -40], [22, -18]), ['#55b4f2', '#ff8fb5', '#62cf62', gold][i]), 0, 0, { turn: i * 90 })) + bead(0, 0, 6, white),
+    30, -66, { turn: 20 }),
 }
 const actor = (name, variant) => holding(friend(name), props[variant])
 const shadowOf = (name, variant) => silhouette(place(posed(actor(name, variant)), stageX, boards, { size: tall }), dusk)
