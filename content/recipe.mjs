@@ -86,8 +86,8 @@ class Recipe {
     const tileStamp = tiles && hash(...Object.entries(tiles).flat())
     let note = this.#noted(number)
     if (!note || note.tileStamp !== tileStamp || !lieThere(note.files)) {
-      const target = (await this.#read())[number], inputs = target.inputs(tiles), content = hash(packing(), stampOfAll(inputs)), last = this.#lastNote(number)
-      const isSame = last?.content === content && lieThere(last.files)
+      const target = (await this.#read())[number], inputs = target.inputs(tiles), last = this.#lastNote(number)
+      const content = hash(packing(), stampOfAll(inputs)), isSame = last?.content === content && lieThere(last.files)
       const files = isSame ? last.files : this.#put(await target.build(workers, inputs))
       const heard = marksOf(recordings, inputs.flatMap(({ lines }) => lines.map(placeOf)))
       note = this.#note(number, { tileStamp, content, version: versionIn(inputs), recordings: heard, files })

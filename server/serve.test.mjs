@@ -238,7 +238,7 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
 })
 
 test('what nobody has asked for is made meanwhile, and makes way for what somebody asks for; who dies at it isn\'t sent back at once', async t => {
-  const maker = join(home, 'kitchen/maker.cjs'), diary = join(home, 'meanwhile'), end = join(home, 'end')
+  const maker = join(home, 'workshop/maker.cjs'), diary = join(home, 'meanwhile'), end = join(home, 'end')
   const said = t.mock.method(console, 'error', () => {})
   mkdirSync(dirname(maker))
   writeFileSync(diary, '')
