@@ -45,6 +45,7 @@ Server::Server(const std::string& content, std::vector<std::string> options) {
 Server::~Server() {
     kill(process, SIGKILL);
     waitpid(process, nullptr, 0);
+    if (RPC::service == root) RPC::service = RPC::contentHost = "http://127.0.0.1:1/";   // nobody: another test's server may get this port
 }
 
 std::vector<std::string> Server::asked(const std::string& piece) {
