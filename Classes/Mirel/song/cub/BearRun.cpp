@@ -2,7 +2,7 @@
 
 namespace {
 constexpr float lanes[] = {H - 205, H - 334, H - 465};
-constexpr int middleLane = 1, topPace = 7, ticksAPace = 250;
+constexpr int middleLane = 1, topPace = 7;
 constexpr float lastToyAt = 1972, goalSignAt = 4741, roadLength = 5120;   // of scrolling
 constexpr Point goalPlace{839, H - 453};
 
@@ -46,19 +46,19 @@ void BearRun::CreateCharacter() {
     whenDone(bear, Cheer, [this] { song->finishStage({.overlay = "source/2ed_head.png"}); }, 3);
     after(6, [this] {
         loopMove(bear, Run);
-        every(tick, [this](float) { gameSchedule(); });
+        every(tick, [this](float dt) { gameSchedule(dt); });
         requestToy();
         after(3, [this] { laneReady = true; });
     });
 }
 
-void BearRun::gameSchedule() {
-    if (grabbedToy) dragTime += 0.1f;
+void BearRun::gameSchedule(float dt) {
+    if (grabbedToy) dragTime += dt;
     if (auto toy = takeToyNear(bear->position, 70)) crash(toy);
     if (!crashed && !std::exchange(laneRequestPending, true)) requestLane();
-    if (++paceTimer >= ticksAPace && paceLevel < topPace && !goalSign) quicken();
+    if ((paceTimer += dt) >= 0.5f && paceLevel < topPace && !goalSign) quicken();
     if (crashed) paceLevel = paceTimer = 0;
-    else advanceRoad();
+    else advanceRoad(dt);
 }
 
 Node* BearRun::takeToyNear(Point at, float reach) {
@@ -97,7 +97,7 @@ void BearRun::requestToy() {
 void BearRun::RandToyMake(int lane) {
     if (crashed || roadHolder->position.x <= -lastToyAt) return;
     toys.push_back(playNode->add(Sprite::frame("bear_2_b_{}.png", dice(10) + 1), {scrollTotal + 1300, lanes[lane] - 30}));
-    roll(toys.back(), pace() / tick);
+    roll(toys.back(), pace());
 }
 
 void BearRun::requestLane() {
@@ -116,8 +116,8 @@ void BearRun::quicken() {
     for (auto toy : toys) roll(toy, 12.5f);
 }
 
-void BearRun::advanceRoad() {
-    float step = pace();
+void BearRun::advanceRoad(float dt) {
+    float step = pace() * dt;
     if (grabbedToy) dragScroll += step;
     scrollTotal += step;
     faceMarker->position.x += step / 12.8584f;
@@ -126,7 +126,7 @@ void BearRun::advanceRoad() {
 
     if (roadHolder->position.x <= -goalSignAt && !goalSign) {
         goalSign = playNode->add(Sprite::frame("bear_2_c.png"), {1218, goalPlace.y}, 100);
-        rollGoalIn(step * 512);
+        rollGoalIn(pace() * 1.024f);
     }
     if (roadHolder->position.x <= -roadLength) EndGame();
 }
@@ -170,7 +170,7 @@ void BearRun::touchEnded(Point finger) {
     if (!toy) return;
     toy->scale = 1;
     toy->run(fadeOut(0.5f));
-    if (grabStart.distance(finger) > 105 && dragTime < 18.5f) {
+    if (grabStart.distance(finger) > 105 && dragTime < 0.37f) {
         playPack("sound/s11_g2_fly.mp3");
         toy->run(rotateBy(0.2f, 360).forever());
         toy->run(sequence(moveBy(1, (finger - grabStart - Point(dragScroll, 0)) * 5), removeSelf()));

@@ -10,7 +10,7 @@ enum BearMove { Ache = 1, FirstToot, LastToot = 6, CaughtOut, Relieved };
 void BearTummy::build() {
     SetObject();
     CreateCharacter();
-    every(0.02f, [this](float) { gameSchedule(); });
+    every(0.02f, [this](float dt) { gameSchedule(dt); });
 }
 
 void BearTummy::SetObject() {
@@ -49,7 +49,7 @@ void BearTummy::CreateCharacter() {
     for (int toot = FirstToot; toot <= LastToot; toot++)
         whenDone(bear, toot, [this] {
             reacting = false;
-            if (idleTime > 2) loopMove(bear, Ache);
+            if (idleTime > 0.4f) loopMove(bear, Ache);
         });
     whenDone(bear, Relieved, [this] { song->finishStage(); }, 3);
 }
@@ -121,8 +121,8 @@ void BearTummy::react() {
     loopMove(bear, lastReaction = toot);
 }
 
-void BearTummy::gameSchedule() {
-    idleTime += 0.1f;
+void BearTummy::gameSchedule(float dt) {
+    idleTime += dt;
     if (gaugeValue == 100 || reacting || std::exchange(gaugeRefilling, true)) return;
     gaugeBar->run(sequence(progressTo(0.2f, gaugeValue + refillWorth), [this] {
         gaugeRefilling = false;

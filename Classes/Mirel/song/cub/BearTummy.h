@@ -21,7 +21,7 @@ private:
     void drain();
     void tapResult();
     void react();
-    void gameSchedule();
+    void gameSchedule(float dt);
 
     float idleTime = 0;
     int eventTicks = 0, eventThreshold = 0, lastReaction = 0, moanId = effects::none;
