@@ -10,7 +10,8 @@ void TeethGerms::build() {
     seedRandom();
     SetObject();
     CreateCharacter();
-    every(tick, [this](float) { gameSchedule(); });
+    everyStep([this](float) { gameSchedule(); });
+    every(0.5f, [this](float) { cross(germList[dice(germList.size())]); });
 }
 
 void TeethGerms::SetObject() {
@@ -51,9 +52,6 @@ void TeethGerms::gameSchedule() {
         Point fromMiddle = germ->position - middle();
         germ->rotation = degrees(std::atan2(fromMiddle.x, fromMiddle.y)) + 180;
     }
-    if ((tickTimer += 0.1f) < 25) return;
-    tickTimer = 0;
-    cross(germList[dice(germList.size())]);
 }
 
 void TeethGerms::cross(Skeleton* germ) {

@@ -19,5 +19,4 @@ private:
 
     Skeleton* eyes = nullptr;                  // of the one whose mouth it is
     int teethVariant = 0, germLaughSoundId = effects::none;
-    float tickTimer = 0;
 };

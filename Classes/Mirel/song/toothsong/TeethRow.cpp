@@ -30,7 +30,7 @@ void TeethRow::build() {
     seedRandom();
     SetObject();
     CreateCharacter();
-    every(tick, [this](float) { gameSchedule(); });
+    every(tick, [this](float dt) { gameSchedule(dt); });
 }
 
 void TeethRow::SetObject() {
@@ -114,9 +114,9 @@ void TeethRow::touchEnded(Point) {
     if (std::exchange(_subStep == Brushing ? brushOverTeeth : waterOverTeeth, false)) act(Idle, Idle);
 }
 
-void TeethRow::gameSchedule() {
+void TeethRow::gameSchedule(float dt) {
     if (_subStep == Rinsing && !toothDone() && std::ranges::all_of(bubbleList, [](auto bubble) { return bubble->tag == Burst; })) celebrate();
-    if (_subStep == Spots && (tickTimer += 0.01f) >= 20) hint();
+    if (_subStep == Spots && (tickTimer += dt) >= 4) hint();
 }
 
 // The germs

@@ -22,7 +22,7 @@ private:
     void touchBegan(Point) override;
     void touchMoved(Point) override;
     void touchEnded(Point) override;
-    void gameSchedule();
+    void gameSchedule(float dt);
     void act(int toothMove, int friendsMove);
     void loopWhile(bool isOn, int& soundId, const char* file);
 
