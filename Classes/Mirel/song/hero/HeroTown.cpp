@@ -57,9 +57,9 @@ void HeroTown::build() {
     townGrid = TileGame::createWithInfo(columns, rows, this, {}, visibleSize);
     setObject();
     CreateCharacter();
-    powerDue = dice(3000) + 3000;
+    after((dice(3000) + 3000) / 200.0f, [this] { if (rescuedCount < animals) showPowerItem(); });
     song->makeCardLayer(animals, 2, 1);
-    every(0.005f, [this](float) { gameSchedule_check(); }, "check");
+    everyStep([this](float dt) { gameSchedule_check(dt); });
     every(2, [this](float) { CreateEnemy(); }, "friends");
 }
 
@@ -193,10 +193,8 @@ void HeroTown::halt() {
 
 // All that happens without a touch
 
-void HeroTown::gameSchedule_check() {
-    sortWalker();
-    if ((animalTimer += 0.015f) >= 15 && !animalPool.empty()) showAnimal();
-    if (!powerItemOut && ++powerTicks >= powerDue) showPowerItem();
+void HeroTown::gameSchedule_check(float dt) {
+    if ((animalTimer += dt) >= 5 && !animalPool.empty()) showAnimal();
 
     auto at = walker()->position;
     auto isFree = [this] { return !friendMeeting && !heroBlinking; };
@@ -204,6 +202,7 @@ void HeroTown::gameSchedule_check() {
     for (int k = 0; k < 3; k++)
         if (isFree() && friends[k]->opacity == 255 && friends[k]->position.distance(at + Point(0, 50)) <= 80) bump(k);
     if (isFree() && animalReady && isWithinReach(openWindow)) rescue();
+    sortWalker();
 }
 
 // So the child has to run: nobody calls from where the hero stands already.
@@ -252,7 +251,6 @@ void HeroTown::closeWindow() {
 }
 
 void HeroTown::showPowerItem() {
-    powerItemOut = true;
     powerItem = townBackground->add(packSkeleton("json/1_a"), powerWaypoints[0], 5);
     loopMove(powerItem, 1);
     std::vector<Action> round;
@@ -325,7 +323,7 @@ void HeroTown::rescue() {
 
 void HeroTown::finishTown() {
     touchOn = false;
-    stopTimer("check");
+    stopEveryStep();
     for (auto& form : {hero, superHero}) {
         form->stopActions();
         form->visible = true;

@@ -26,7 +26,7 @@ private:
     void removeMarker();
     void halt();
 
-    void gameSchedule_check();
+    void gameSchedule_check(float dt);
     void sortWalker();
     void showAnimal();
     void closeWindow();
@@ -52,8 +52,7 @@ private:
     std::array<bool, 3> friendActive{};
     std::vector<int> animalPool{0, 1, 2, 3, 4, 5, 6, 7};
     float animalTimer = 0;
-    int powerDue = 0, powerTicks = 0;          // in checks
     int walkAnim = 0;
     bool walkAnimSet = false, nearTap = false;
-    bool powerItemOut = false, friendMeeting = false, heroBlinking = false;
+    bool friendMeeting = false, heroBlinking = false;
 };
