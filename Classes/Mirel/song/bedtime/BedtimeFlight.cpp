@@ -8,7 +8,6 @@ constexpr struct {
 
 constexpr int glowLevels[] = {0, 2, 3, 5, 6}, starsForALevel = 30, rainbowGlow = 7;
 constexpr int markPulse = 100;                 // an action's tag
-constexpr double skyStep = 0.4, iconStep = skyStep * 0.035563, finishX = 699.2;
 }
 
 void BedtimeFlight::build() {
@@ -20,7 +19,7 @@ void BedtimeFlight::build() {
 
 void BedtimeFlight::SetObject() {
     sheets::load(pack("source/2/songGame_15_2_source.plist"));
-    sky = add(MoveBackGround::create(pack("source/2/2_back.jpg"), true, 3072 * tick / skyStep));
+    sky = add(MoveBackGround::passing(pack("source/2/2_back.jpg"), 200));
     sky->pace = 0;
     add(Sprite::frame("bar.png"), {516, H - 92}, 1);
     progressIcon = add(Sprite::frame("character_{}.png", friendIndex + 1), {334, H - 89}, 2);
@@ -43,6 +42,7 @@ void BedtimeFlight::startGame() {
     sky->pace = 1;
     invite(std::array{character}, true, 1.1f);
     every(tick, [this](float) { gameSchedule(); });
+    progressIcon->run(sequence(moveBy(51.36f, {365, 0}), [this] { bringMoon(); }, moveBy(2, {14, 0})));
     auto spawn = [this](const char* name, float seconds, std::function<void()> send) {
         send();
         every(seconds, [=](float) { send(); }, name);
@@ -85,8 +85,6 @@ void BedtimeFlight::gameSchedule() {
         if (isMagnet) attract(star);
         if (star.sprite->position.distance(character->position) < 100) touch(star);
     }
-    if (progressIcon->position.x >= finishX && !moon) bringMoon();
-    progressIcon->position.x += iconStep;
 }
 
 void BedtimeFlight::attract(Star& star) {
