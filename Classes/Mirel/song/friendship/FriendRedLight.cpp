@@ -65,7 +65,7 @@ void FriendRedLight::startPlay() {
     playStarted = true;
     avatar->run(beckon());                     // until its first step: when to go, only the light tells
     walkOn(40, 40);
-    every(0.01f, [this](float) { if (avatar->position.x >= finishLine) finish(); });
+    everyStep([this](float) { if (avatar->position.x >= finishLine) finish(); });
     every(playDelay, [this](float) { gameSchedule_check(); }, "check");
 }
 

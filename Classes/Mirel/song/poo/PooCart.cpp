@@ -14,7 +14,7 @@ void PooCart::build() {
     after(4, [this] { bringWatcher(); });
     after(7, [this] { makeDDong(); });
     after(8, [this] { setDriving(true); });
-    after(9, [this] { every(tick, [this](float) { gameSchedule(); }); });
+    after(9, [this] { everyStep([this](float) { gameSchedule(); }); });
 }
 
 void PooCart::SetObject() {

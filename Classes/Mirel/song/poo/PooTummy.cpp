@@ -28,7 +28,7 @@ void PooTummy::build() {
     seedRandom();
     SetObject();
     CreateCharacter();
-    every(tick, [this](float) { gameSchedule(); });
+    everyStep([this](float) { gameSchedule(); });
 }
 
 void PooTummy::SetObject() {
@@ -141,7 +141,7 @@ void PooTummy::sendOut(Sprite* piece, Action first) {
 void PooTummy::finishHalf() {
     sparkle(this, middle(), {900, 500}, BlingBling::Twinkles, 2, 100);
     playThemeEffect("chime.mp3");
-    stopTimer();
+    stopEveryStep();
     after(4, [this] { song->nextScene(SongStage::of<PooMaze>(), 2, "sound/s14_g1_narr2.mp3"); });
 }
 

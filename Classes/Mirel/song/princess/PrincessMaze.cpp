@@ -33,7 +33,7 @@ void PrincessMaze::build() {
     SetObject();
     CreateCharacter();
     layNextMap();
-    every(0.0025f, [this](float) { gameSchedule(); });
+    everyStep([this](float) { gameSchedule(); });
 }
 
 void PrincessMaze::SetObject() {

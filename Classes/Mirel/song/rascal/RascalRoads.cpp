@@ -26,7 +26,7 @@ void RascalRoads::build() {
     roadGrid = TileGame::createWithInfo(35, 26, this, {110, 70}, {789.28f, 400});
     SetObject();
     CreateCharacter();
-    every(0.005f, [this](float) { gameSchedule(); });
+    everyStep([this](float) { gameSchedule(); });
     watch(0.005f);
 }
 

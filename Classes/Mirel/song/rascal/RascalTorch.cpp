@@ -19,7 +19,7 @@ constexpr struct {
 constexpr int pictures = std::size(hideTable);
 constexpr Point arrowWays[] = {{0, 1}, {1, 0}, {0, -1}, {-1, 0}};
 constexpr float arrowsAway = 150;
-constexpr float hintReach = 190, findReach = 70, gaugeStep = 0.4f, gaugeFull = 103;
+constexpr float hintReach = 190, findReach = 70, gaugeSpeed = 80, gaugeFull = 103;
 }
 
 void RascalTorch::build() {
@@ -82,11 +82,11 @@ void RascalTorch::moved(const Touch& touch) {
     if (distance() < findReach) {
         if (std::exchange(gaugeSoundPlayed, true)) return;
         playPack("sound/gage_0.mp3");
-        every(0.005f, [this](float) { ticktock(); });
+        everyStep([this](float dt) { ticktock(dt); });
     } else {
         gaugeSoundPlayed = startedNear = false;
         gaugeValue = 0;
-        stopTimer();
+        stopEveryStep();
         removeGauge();
     }
 }
@@ -97,8 +97,8 @@ void RascalTorch::ended(const Touch& touch) {
     touchBusy = startedNear = false;
 }
 
-void RascalTorch::ticktock() {
-    if ((gaugeValue += gaugeStep) >= gaugeFull) return reveal(true);
+void RascalTorch::ticktock(float dt) {
+    if ((gaugeValue += gaugeSpeed * dt) >= gaugeFull) return reveal(true);
     if (!gaugeRing) gaugeRing = add(ProgressBar::create(sheets::find("1_5_1.png"), ProgressBar::Kind::Radial), {}, 100);
     gaugeRing->position = torchCentre();
     gaugeRing->percent = gaugeValue;
@@ -109,7 +109,7 @@ void RascalTorch::removeGauge() { removeSprite(std::exchange(gaugeRing, nullptr)
 // The light goes on, and the friend jumps out.
 void RascalTorch::reveal(bool byGauge) {
     touchOn = touchBusy = startedNear = false;
-    stopTimer();
+    stopEveryStep();
     removeGauge();
     playThemeEffect("game_base_2.mp3");
     song->say("sound/s3_g2_dabu_play.mp3");

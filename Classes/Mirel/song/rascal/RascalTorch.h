@@ -18,7 +18,7 @@ private:
     bool began(const Touch&) override;
     void moved(const Touch&) override;
     void ended(const Touch&) override;
-    void ticktock();
+    void ticktock(float dt);
     void removeGauge();
     void reveal(bool byGauge);
     void goOn(bool byGauge);

@@ -16,7 +16,7 @@ void RowingRiver::build() {
     SetObject();
     CreateCharacter();
     song->makeCardLayer(animalCount, 1, 0);
-    every(0.005f, [this](float) { gameSchedule(); });
+    everyStep([this](float) { gameSchedule(); });
 }
 
 void RowingRiver::SetObject() {
@@ -91,7 +91,6 @@ void RowingRiver::gameSchedule() {
     if (at.x >= W / 2 && at.x <= 1.5f * W) scrollX = at.x - W / 2;
     sceneBackground->position.x = -scrollX;
     dragJoint->target = dragTarget - Point(scrollX, 0);
-    dragJoint->force = touchActive && !isThrownBack ? rowingForce : 0;
     if (!goalReached) boatNode->scale.x = at.x < dragTarget.x ? 1 : -1;
 
     for (auto animal : std::vector(animals))
@@ -101,6 +100,7 @@ void RowingRiver::gameSchedule() {
         if (hazard->position.distance(probe) <= hazardReach) hit(hazard);
     }
     if (rescuedCount == animalCount && !goalReached && goal->position.distance(probe) <= goalReach && probe.y <= goalBelow) reachGoal();
+    dragJoint->force = touchActive && !isThrownBack ? rowingForce : 0;
 }
 
 void RowingRiver::react() {
@@ -140,7 +140,7 @@ void RowingRiver::reachGoal() {
     boatNode->scale = 1;
     avatar->play(std::to_string(Land), false, Land);
     whenDone(avatar, Land, [this] {
-        stopTimer();
+        stopEveryStep();
         loopMove(avatar, Cheer);
         run(sequence(wait(0.3f), [] { playThemeEffect("game_base_4.mp3"); }, wait(2), [this] {
             boatNode->setBody(nullptr);
