@@ -13,7 +13,7 @@ public:
 private:
     enum Move { Idle = 1, Drive, Glad, Oops, Leap, Ride };
     struct Spawner {
-        int least, spread;
+        int least, spread;                     // until the next one comes, in 1/50 s
         void (CookTruck::*spawn)(int& cycle);
         std::optional<float> due;
         float timer = 0;

@@ -12,7 +12,7 @@ constexpr struct {
 };
 constexpr int friendCount = std::size(wishes), itemKinds = 12;
 constexpr float itemX[] = {129, 321, 511, 702, 894}, barY = H - 557;
-constexpr int hintAfter = 250, waveAfter = 150;   // ticks
+constexpr int second = 50, hintAfter = 5 * second, waveAfter = 3 * second;   // in ticks
 
 enum FriendMove { Restless = 1, Sleep, Refuse };
 enum PlayerMove { Hover = 1, Conjure, Oops, Cheer };
