@@ -57,7 +57,7 @@ void HeroTown::build() {
     townGrid = TileGame::createWithInfo(columns, rows, this, {}, visibleSize);
     setObject();
     CreateCharacter();
-    after((dice(3000) + 3000) / 200.0f, [this] { if (rescuedCount < animals) showPowerItem(); });
+    after(15 + dice(3000) / 200.0f, [this] { if (rescuedCount < animals) showPowerItem(); });
     song->makeCardLayer(animals, 2, 1);
     everyStep([this](float dt) { gameSchedule_check(dt); });
     every(2, [this](float) { CreateEnemy(); }, "friends");
