@@ -1,46 +1,57 @@
 #include "play/StagedGame.h"
 
 void StagedGame::gameBegin() {
+    after(1, [this, &first = firstStage()] { opens(first); });
+}
+
+Stage& StagedGame::firstStage() {
     rows = stages();
     stageIndex = cardsWon = 0;
-    after(1, [this, first = makeBg()] { opens(*first); });
+    return makeBg();
 }
 
 // Below the stage before it, which hides it until it fades.
-Stage* StagedGame::makeBg() {
-    auto next = stage->add(rows[stageIndex].stage, {}, -stageIndex);
-    next->gamePath = gamePath;
+Stage& StagedGame::makeBg() {
+    log("____ StagedGame [makeBg] , Step :: {}", stageIndex);
+    auto& row = rows[stageIndex];
+    if (row.make) row.stage = row.make();
+    auto next = stage->add(row.stage, {}, -stageIndex);
+    if (next->gamePath.empty()) next->gamePath = gamePath;   // or its own part of the pack
     next->number = stageIndex + 1;
-    next->over = [this] { cardAnimationNew(); };
+    next->cardFormat = [this](Ref<Frame> card, int number) { log("cardFormat"); showGetItemPopup(card, number); };
+    next->over = [this] { log("endFormat"); endFormat(); };
     next->build();
-    return next;
-}
-
-void StagedGame::nextStage() {
-    auto old = std::exchange(rows[stageIndex++].stage, nullptr);
-    old->close();
-    auto next = makeBg();
-    next->visible = false;
-    after(1, [=, this] {
-        next->visible = true;
-        fadeAll(old, true, 2);
-        comes(*next);
-    });
-    after(2, [this, music = rows[stageIndex].music] {
-        if (music.empty()) return;
-        effects::stopAll();
-        playBackground(pack(music));
-    });
-    after(3, [=, this] {
-        old->remove();
-        opens(*next);
-    });
+    return *next;
 }
 
 void StagedGame::cardAnimationNew() {
     auto& row = rows[stageIndex];
     if (row.reward & Sparkle) sparkle(row.stage, middle(), visibleSize * 0.8f, BlingBling::Twinkles, 1.5f, 999);
     if (row.reward & Card) winCard(++cardsWon);
-    if (&row == &rows.back()) after(5, [this] { initEndingScene(); });
-    else after(row.reward & Card ? 3 : 1.5f, [this] { nextStage(); });
+    after(isLast() ? 5 : row.reward & Card ? 3 : 1.5f, [this] { nextStage(); });
+}
+
+void StagedGame::nextStage() {
+    if (isLast()) return initEndingScene();
+    auto old = std::exchange(rows[stageIndex++].stage, nullptr);
+    old->close();
+    change(*old, makeBg());
+}
+
+void StagedGame::change(Stage& from, Stage& to) {
+    to.visible = false;
+    after(1, [&, this] {
+        to.visible = true;
+        fadeAll(&from, true, 2);
+        comes(to);
+    });
+    after(2, [this, music = rows[stageIndex].music] {
+        if (music.empty()) return;
+        effects::stopAll();
+        playBackground(pack(music));
+    });
+    after(3, [&, this] {
+        from.remove();
+        opens(to);
+    });
 }

@@ -7,59 +7,30 @@
 
 const InMenu<GameHabitCharacter> inMenu{Theme::Mirel, 5, {0, 1, 2, 3, 4, 5, 6, 7}};
 
-namespace {
-template <class Routine> Ref<HabitFormat> layerOf(const std::string& folder) { return Routine::createLayer(folder); }
-
-// Their files lie in the folders "1/" to "5/".
-struct {
-    Ref<HabitFormat> (*create)(const std::string& folder);
-    int slotCount;
-} constexpr morning[] = {
-    {layerOf<WakeupLayer>, 4}, {layerOf<WashFaceLayer>, 4}, {layerOf<EatLayer>, 6}, {layerOf<BrushTeethLayer>, 3}, {layerOf<PoopooLayer>, 4},
-};
-constexpr int lastStep = std::size(morning) - 1;
+std::vector<StagedGame::Row> GameHabitCharacter::stages() {
+    return {
+        {.make = [this] { return WakeupLayer::createLayer(pack("1/")); }},
+        {.make = [this] { return WashFaceLayer::createLayer(pack("2/")); }},
+        {.make = [this] { return EatLayer::createLayer(pack("3/")); }},
+        {.make = [this] { return BrushTeethLayer::createLayer(pack("4/")); }},
+        {.make = [this] { return PoopooLayer::createLayer(pack("5/")); }},
+    };
 }
-
-bool GameHabitCharacter::init() { return GameScene::init({.itemSlots = 10, .sheets = {}}); }
 
 void GameHabitCharacter::gameBegin() {
-    habitStep = 0;
-    makeBg();
+    auto& wakeup = firstStage();
     showSlots();
-    startInGame();
-}
-
-void GameHabitCharacter::makeBg() {
-    routine = morning[habitStep].create(fmt::format("{}{}/", gamePath, habitStep + 1));
-    stage->add(routine, {}, lastStep - habitStep);
-    routine->cardFormat = [this](Ref<Frame> card, int number) {
-        log("cardFormat");
-        showGetItemPopup(card, number);
-    };
-    routine->over = [this] { nextRoutine(); };
+    wakeup.open();
 }
 
 void GameHabitCharacter::showSlots() {
     setVisibleCardLayer(false, itemSlotCount);
-    setVisibleCardLayer(true, morning[habitStep].slotCount);
+    setVisibleCardLayer(true, std::array{4, 4, 6, 3, 4}[stageIndex]);
     setInitCardLayer();
 }
 
-void GameHabitCharacter::nextRoutine() {
-    log("endFormat");
-    if (habitStep == lastStep) {
-        routine = nullptr;
-        setInitCardLayer();
-        return initEndingScene();
-    }
-    routine->run(sequence(wait(1), [this, over = routine.get()] { fadeAll(over, true, 2); }, wait(2), removeSelf()));
-    habitStep++;
-    makeBg();
-    routine->position = {W, 0};
-    isNarrationPending = false;
-    after(1, [this] {
-        routine->position = {0, 0};
-        showSlots();
-    });
-    after(3, [this] { startInGame(); });
+void GameHabitCharacter::endFormat() {
+    isNarrationPending = false;                // a routine stops the play when it is done
+    if (isLast()) setInitCardLayer();
+    nextStage();
 }

@@ -1,18 +1,16 @@
 #pragma once
-#include "Mirel/habit/routine/HabitFormat.h"
+#include "play/StagedGame.h"
 
-// One friend's whole morning: waking up, washing, breakfast, teeth and toilet. Each routine fades away over the next.
-class GameHabitCharacter : public EverydayGame {
+// One friend's whole morning: waking up, washing, breakfast, teeth and toilet.
+class GameHabitCharacter : public StagedGame {
 public:
-    bool init() override;
+    GameHabitCharacter() { customs.music.play = "play1.mp3"; }
+    bool init() override { return GameScene::init({.itemSlots = 10, .sheets = {}}); }
     void gameBegin() override;
 
 private:
-    void makeBg();
+    std::vector<Row> stages() override;
+    void comes(Stage&) override { showSlots(); }
+    void endFormat() override;
     void showSlots();
-    void startInGame() { routine->open(); }
-    void nextRoutine();
-
-    int habitStep = 0;
-    Ref<HabitFormat> routine;
 };

@@ -5,9 +5,8 @@ const InMenu<GameMechanic> inMenu{Theme::Mirel, 2, 8};
 
 bool GameMechanic::init() { return GameScene::init({.itemSlots = 5, .sheets = {"data_card", "data_item1", "data_item2"}}); }
 
-void GameMechanic::buildPlay() {
-    steps = {make<VanInspection>(), make<VanMotor>(), make<VanOil>(), make<VanWheels>(), make<VanWash>()};
-    makeStep();
+std::vector<StagedGame::Row> GameMechanic::stages() {
+    return {{make<VanInspection>()}, {make<VanMotor>()}, {make<VanOil>()}, {make<VanWheels>()}, {make<VanWash>()}};
 }
 
 void GameMechanic::gameBegin() {
@@ -15,18 +14,12 @@ void GameMechanic::gameBegin() {
     stage->after(1, [this] { playPack("snd_tired.mp3"); });
 }
 
-void GameMechanic::makeStep() {
-    stage->removeChildren();
-    int number = 6 - int(steps.size());
-    stage->add(packSprite("{}_bg.jpg", number), middle());
-    auto step = stage->add(steps.front());
-    steps.erase(steps.begin());
-    step->gamePath = gamePath;
-    step->build();
-    step->over = [=, this] {
-        showGetItemPopup(sheets::find("{}.png", number), number - 1);
-        if (steps.empty()) stage->after(3, [this] { initEndingScene(); });
-        else stage->after(2, [this] { makeStep(); });
-    };
-    step->open();
+void GameMechanic::endFormat() {
+    showGetItemPopup(sheets::find("{}.png", stageIndex + 1), stageIndex);
+    after(isLast() ? 3 : 2, [this] { nextStage(); });
+}
+
+void GameMechanic::change(Stage& from, Stage& to) {
+    from.remove();
+    to.open();
 }

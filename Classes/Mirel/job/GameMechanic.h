@@ -1,15 +1,15 @@
 #pragma once
-#include "play/GameScene.h"
-#include "play/Stage.h"
+#include "play/StagedGame.h"
 
 // A tired van comes to the child's garage: it is scanned, its engine wiped and bolted, its oil filled, its tyres changed, and it is washed.
-class GameMechanic : public GameScene {
+class GameMechanic : public StagedGame {
 public:
     bool init() override;
-    void buildPlay() override;
+    void buildPlay() override { firstStage().open(); }
     void gameBegin() override;
 
 private:
-    void makeStep();
-    std::vector<Ref<Stage>> steps;                     // those to come; each wins a card
+    std::vector<Row> stages() override;
+    void endFormat() override;
+    void change(Stage& from, Stage& to) override;
 };

@@ -8,56 +8,38 @@
 
 const InMenu<GameKorean> inMenu{Theme::Mirel, 9, {0, 1, 2, 3, 4, 5, 6, 7, 8, 9}};
 
-namespace {
-int lastCharacter = -1;                        // sits the next lesson out
+std::vector<StagedGame::Row> GameKorean::stages() {
+    std::vector characters{0, 1, 2, 3, 4};
+    std::erase(characters, KoreanGameA::lastCharacter);
+    shuffle(characters);
+    int index = Util::gameIndex;
+    auto page = [=, this](int number) { return step("", make<KoreanStory>(number, index)); };
+    return {
+        page(1), step("A/", make<KoreanGameA>(index, 1, characters[0])),
+        page(2), step("B/", make<KoreanGameB>(index, 1)),
+        page(3), step("C/", make<KoreanGameC>(index, 1)),
+        page(4), step("A/", make<KoreanGameA>(index, 2, characters[1])),
+        page(5), step("B/", make<KoreanGameB>(index, 2)),
+        page(6), step("C/", make<KoreanGameC>(index, 2)),
+        page(7), step("D/", make<KoreanGameD>(index)),
+    };
+}
+
+StagedGame::Row GameKorean::step(const std::string& folder, Ref<KoreanFormat> one) {
+    one->gamePath = pack(folder);
+    one->packFolder = gamePath;
+    return {one};
 }
 
 void GameKorean::gameBegin() {
-    characters = {0, 1, 2, 3, 4};
-    std::erase(characters, lastCharacter);
-    shuffle(characters);
-    step = 0;
-    makeBg();
-    layer->open();
-    layer->startBgm();
+    auto& page = firstStage();
+    page.open();
+    comes(page);
 }
 
-Ref<KoreanFormat> GameKorean::createStep() {
-    int index = Util::gameIndex, part = step < 7 ? 1 : 2;
-    switch (step) {
-    case 1: case 7:
-        lastCharacter = characters.front();
-        characters.erase(characters.begin());
-        return built<KoreanGameA>(pack("A/"), index, part, lastCharacter);
-    case 3: case 9: return built<KoreanGameB>(pack("B/"), index, part);
-    case 5: case 11: return built<KoreanGameC>(pack("C/"), index, part);
-    case 13: return built<KoreanGameD>(pack("D/"), index);
-    default: return built<KoreanStory>(gamePath, step / 2 + 1, index);
-    }
-}
+void GameKorean::comes(Stage& step) { static_cast<KoreanFormat&>(step).startBgm(); }
 
-void GameKorean::makeBg() {
-    log("____ GameKorean [makeBg] , Step :: {}", step);
-    layer = createStep();
-    layer->cardFormat = [this](Ref<Frame> card, int number) { showGetItemPopup(card, number); };
-    layer->over = [this] { nextGame(); };
-    layer->packFolder = gamePath;
-    stage->add(layer, {}, steps - step);
-}
-
-void GameKorean::nextGame() {
-    log("endFormat");
-    if (step + 1 == steps) return initEndingScene();
-
-    effects::stopAll();
-    auto left = layer;
-    step++;
-    makeBg();
-    layer->position.x = W;
-    auto arrive = [this] {
-        layer->position = {};
-        layer->startBgm();
-    };
-    // The veil lies on the stage, so that it never hides the pause's question.
-    changeStage(stage, {.from = left, .to = layer, .darken = 2, .z = 9999, .swapped = arrive, .done = [this] { layer->open(); }});
+// The veil lies on the stage, so that it never hides the pause's question.
+void GameKorean::change(Stage& from, Stage& to) {
+    changeStage(stage, {.from = &from, .to = &to, .darken = 2, .z = 9999, .swapped = [&, this] { comes(to); }, .done = [&to] { to.open(); }});
 }

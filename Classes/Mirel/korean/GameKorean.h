@@ -1,9 +1,10 @@
 #pragma once
-#include "Mirel/korean/KoreanFormat.h"
-#include "play/GameScene.h"
+#include "play/StagedGame.h"
+
+class KoreanFormat;
 
 // A Korean lesson: seven pages of a story, and after each a game with its words. The pack says which lesson it is.
-class GameKorean : public GameScene {
+class GameKorean : public StagedGame {
 public:
     GameKorean() {
         customs.music.opening = "korean_intro.mp3";
@@ -13,14 +14,10 @@ public:
     bool init() override { return GameScene::init({.sheets = {}}); }
     void gameBegin() override;
 
-    static constexpr int steps = 14;
-    int step = 0;
-    Ref<KoreanFormat> layer;                   // of this step
-
 private:
-    Ref<KoreanFormat> createStep();
-    void makeBg();
-    void nextGame();
-
-    std::vector<int> characters;               // who is still to help with the word cards
+    std::vector<Row> stages() override;
+    Row step(const std::string& folder, Ref<KoreanFormat>);
+    void change(Stage& from, Stage& to) override;
+    void comes(Stage&) override;
+    void endFormat() override { nextStage(); }
 };

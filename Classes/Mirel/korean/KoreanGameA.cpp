@@ -18,6 +18,7 @@ constexpr int beckoning = 1;                   // a card's action
 
 void KoreanGameA::build() {
     log("gamePath === {}", gamePath);
+    lastCharacter = characterNo;
     loadSheets({"data_item"});
     readSentences();
     add(backdrop("1_back.jpg"));

@@ -8,6 +8,8 @@ public:
     void open() override;
     void startBgm() override { playBackGround(packFolder + "music_3.mp3", 0.8f); }
 
+    static inline int lastCharacter = -1;      // who has helped last sits the next lesson out
+
 private:
     struct KOREAN_GAMEA_DATA {
         std::string correct;

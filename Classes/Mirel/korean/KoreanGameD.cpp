@@ -11,13 +11,10 @@ int finishVariant = -1;                        // the two finishes take turns
 Action throb(float scale, float by) { return sequence(scaleTo(0.5f, scale * by), scaleTo(0.3f, scale)).forever(); }
 }
 
-KoreanGameD::KoreanGameD(int index) : index(index) {
-    if (finishVariant < 0) finishVariant = dice(2);
-    variant = finishVariant = 1 - finishVariant;
-}
-
 void KoreanGameD::build() {
     log("gamePath === {}", gamePath);
+    if (finishVariant < 0) finishVariant = dice(2);
+    variant = finishVariant = 1 - finishVariant;
     wasDabu = dice(100) > 50;
     loadSheets({"data_item", "data_common"});
     if (index == 5) sheets::add("t_icon6_10.png", Frame::file(gamePath + "t_icon6_10.png"));   // unchecked: it lies beside the sheet

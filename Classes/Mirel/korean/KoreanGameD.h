@@ -5,7 +5,7 @@
 // faster; a tap on a bomb slows it again.
 class KoreanGameD : public KoreanFormat {
 public:
-    explicit KoreanGameD(int index);
+    explicit KoreanGameD(int index) : index(index) {}
     void open() override;
     void startBgm() override { playBackGround(packFolder + "music_4.mp3", 0.8f); }
 
@@ -36,7 +36,7 @@ private:
     void success();
     void makeFinish();
 
-    int index, variant;
+    int index, variant = 0;
     Ref<Node> background;
     Ref<Skeleton> mainCharacter;
     std::vector<Bubble> bubbles;               // not yet popped, the next to come first

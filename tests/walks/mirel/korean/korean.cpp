@@ -1,4 +1,5 @@
 #include "Mirel/korean/GameKorean.h"
+#include "Mirel/korean/KoreanFormat.h"
 #include "Walk.h"
 #include "device/Store.h"
 #include "driver/Sight.h"
@@ -123,10 +124,11 @@ void lesson(Child& child) {
 
 // For the rules of a single step
 void skipTo(Child& child, int step) {
-    auto& lesson = *child.game<GameKorean>();
-    lesson.step = step - 1;
-    lesson.layer->over();
-    child.until([&] { return lesson.layer->touchOn; }, 10);
+    while (child.game<GameKorean>()->stageIndex < step) {
+        child.first<KoreanFormat>()->over();
+        child.wait(4.1f);
+    }
+    child.until([&] { return child.first<KoreanFormat>()->touchOn; }, 10);
 }
 
 const Manner once{.plays = 1, .patientLooks = 1};
