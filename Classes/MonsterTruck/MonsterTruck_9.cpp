@@ -244,7 +244,7 @@ bool MonsterTruck_9::completes(int part, int sparkleKind) {
     return true;
 }
 
-void MonsterTruck_9::showCard(int part) { showGetItemPopup(sheets::find(fmt::format("{}_{}.png", char('i' + _truckIdx), part)), 0); }
+void MonsterTruck_9::showCard(int part) { showCardInTurn(sheets::find(fmt::format("{}_{}.png", char('i' + _truckIdx), part)), 0); }
 
 void MonsterTruck_9::throwUp() {
     _truck->tag = Thrown;

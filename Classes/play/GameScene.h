@@ -64,6 +64,7 @@ public:
 
     // Cards
     virtual void showGetItemPopup(Ref<Frame> card, int value);   // with a light, and its voice "card_<value>.mp3"
+    void showCardInTurn(Ref<Frame> card, int value);   // once the last one's voice is over, where two may be won at once
     void showGetItem(Ref<Frame> card, int value, float seconds);   // quietly, into its slot
     void setInitCardLayer();                  // takes all cards out of their slots
     void setVisibleCardLayer(bool visible, int count);   // the first slots
@@ -141,6 +142,7 @@ private:
     FacePlace opFace, opSubFace, edFace;
     using CardToCome = std::pair<Ref<Frame>, int>;
     std::vector<CardToCome> cardsToCome;      // shown, but not yet in a slot
+    int cardVoiceId = effects::none;
     std::vector<Ref<Node>> endingTextAndCards;
     Ref<Sprite> popupCard;
     int openNarrCount = -1, endNarrCount = -1;

@@ -34,11 +34,16 @@ void GameScene::showGetItemPopup(Ref<Frame> card, int value) {
     setMusicVolume(musicBehindCard);
     if (value < 0) return replayCard(card, -value - 1);
 
-    playPack("card_{}.mp3", value);
+    cardVoiceId = playPack("card_{}.mp3", value);
     playThemeEffect("game_base_3.mp3");
     if (!card) return resumeBackgroundMusic();   // the pack lacks it: it is only heard
     cardsToCome.push_back({card, value});
     popUpCard(card, cardScales[itemPopupClass].popup, [=, this](Sprite* popup) { setItemAnimation(popup, value); });
+}
+
+void GameScene::showCardInTurn(Ref<Frame> card, int value) {
+    if (effects::isPlaying(cardVoiceId)) after(0.1f, [=, this] { showCardInTurn(card, value); });
+    else showGetItemPopup(card, value);
 }
 
 // On the ending: the card comes once more and goes again.

@@ -19,7 +19,6 @@ bool GameJumpBexa::init() {
 
 void GameJumpBexa::initGame() {
     lettersCollected = copiesPlaced = steering = 0;
-    isCardNew = false;
     for (int letter = 1; letter <= 26; letter++) letterList.push_back(letter);
     shuffle(letterList);
     touchCounts = {};
@@ -223,13 +222,7 @@ bool GameJumpBexa::earnsCard(int letter) {
     return true;
 }
 
-// The rocket may sweep up two at once. Their names come one after the other.
-void GameJumpBexa::showCard(int letter) {
-    if (isCardNew) return void(after(0.5f, [=, this] { showCard(letter); }));
-    isCardNew = true;
-    after(1, [this] { isCardNew = false; });
-    showGetItemPopup(sheets::find("{:c}.png", 'a' + letter - 1), letter - 1);
-}
+void GameJumpBexa::showCard(int letter) { showCardInTurn(sheets::find("{:c}.png", 'a' + letter - 1), letter - 1); }
 
 // Flying
 

@@ -46,7 +46,6 @@ private:
     void flyAway();
 
     int copiesPlaced = 0, rocketCountdown = 0, steering = 0;
-    bool isCardNew = false;
     std::array<int, 27> touchCounts{};
     std::deque<int> letterList;                   // what a play leaves of it stays for the next
     std::deque<Ref<Sprite>> pages;                // from the lowest that is still there; their tags count from the ground

@@ -24,9 +24,11 @@ const Walk walk{"maze", {Mirel, 4, 0}, [](Child& child) {
 TEST(Maze, TheDoorWaitsForAllThree) {
     Child child({Mirel, 4, 0});
     child.begin();
-    child.wait(3).lead(hero, door, garden()).wait(4);
+    child.wait(3).lead(hero, door, garden());
     EXPECT_LT(Aim(hero).foot().distance(Aim(door).foot()), 55);
-    EXPECT_EQ(child.game()->cardCount == 0, child.sees(whoCalls));   // its way may lead past both
+    bool isAlone = child.sees(whoCalls);                   // its way may lead past both
+    child.wait(4);
+    EXPECT_EQ(child.game()->cardCount, isAlone ? 0 : 1);
 }
 
 TEST(Maze, IsPlayedWithoutWallsAndFacesAndByAFingerThatPoints) {
