@@ -74,7 +74,7 @@ export default {
           { eyes: { look: ['wide'] }, mouth: { look: ['o', 'wail', 'o', 'wail', 'sad', 'sad'] } }), 'hop'],
           { size: animalSize, middle: (floor - 6 - y) / animalSize }),
         [`card_${number}.mp3`]: voice(lang(`${korean}!`, `The ${who}!`)),
-        ...call && { [`snd_${key}.mp3`]: voice(lang(...call), who) },
+        ...call && { [`snd_${key}.mp3`]: aside(lang(...call), who) },
       })),
       'data_item.plist': sheet({
         ...forEach(houses, (house, n) => ({ [`${n}.png`]: pivoted(place(house, 0, floor - 288)) })),
