@@ -46,16 +46,14 @@ void ColorGame::initGame() {
 
 void ColorGame::forgetStages() {
     stageLayers.clear();
-    format = nullptr;
+    now = nullptr;
     movingStrip = nullptr;
-    picking = nullptr;
-    bubbleShow = nullptr;
 }
 
 void ColorGame::makeBg() {
-    makeColouring(stageLayers[Colouring]);
+    makeColouring();
     after(1, [this] {
-        format->open();
+        now->open();
         playNarration(pack("narr_1_0.mp3"));
     });
 }
@@ -70,7 +68,7 @@ void ColorGame::driveOn() {
 }
 
 void ColorGame::openStickers() {
-    format->open();
+    now->open();
     playNarration(pack("narr_2_0.mp3"));
 }
 
@@ -81,7 +79,7 @@ void ColorGame::endStickers() {
 }
 
 void ColorGame::openPicking() {
-    picking->open();
+    now->open();
     playNarration(pack("narr_3_{}.mp3", stageIndex - FirstPicking));
 }
 
@@ -92,7 +90,7 @@ void ColorGame::endPicking() {
     }
     winCard(3);
     leaveStage(3.5f)->run(sequence(wait(table.showBuiltAfter), buildStage(), place({}), wait(6.5f - table.showBuiltAfter),
-                                   [this] { bubbleShow->open(); }));
+                                   [this] { now->open(); }));
 }
 
 void ColorGame::endShow() {
@@ -107,25 +105,19 @@ void ColorGame::endShow() {
 
 Action ColorGame::buildStage() {
     return [this] {
-        Layer* layer = stageLayers[stageIndex];
-        if (stageIndex == Stickers) {
-            makeStickers(layer);
-        } else if (stageIndex == showStage()) {
-            bubbleShow = make<BubbleShow>(table.show);
-            putUp(layer, bubbleShow, &ColorGame::endShow);
-        } else {
-            picking = makePicking(table.pickings[stageIndex - FirstPicking]);
-            putUp(layer, picking, &ColorGame::endPicking);
-        }
+        if (stageIndex == Stickers) makeStickers();
+        else if (stageIndex == showStage()) putUp(make<BubbleShow>(table.show), &ColorGame::endShow);
+        else putUp(makePicking(table.pickings[stageIndex - FirstPicking]), &ColorGame::endPicking);
     };
 }
 
 Ref<PickingStage> ColorGame::makePicking(const ColorTable::Picking& one) { return one.stage ? one.stage(one) : make<PickingStage>(one); }
 
-void ColorGame::putUp(Layer* on, Stage* next, void (ColorGame::*whenOver)()) {
-    next->gamePath = gamePath;
-    next->over = [=, this] { (this->*whenOver)(); };
-    on->add(next)->build();
+void ColorGame::putUp(Ref<Stage> next, void (ColorGame::*whenOver)()) {
+    now = next;
+    now->gamePath = gamePath;
+    now->over = [=, this] { (this->*whenOver)(); };
+    stageLayers[stageIndex]->add(now)->build();
 }
 
 // The stage fades away after so many seconds. Hands back the next, which is still empty.
@@ -141,21 +133,20 @@ Action ColorGame::fadeInStage(Layer* layer) {
 
 // Colouring
 
-void ColorGame::makeColouring(Layer* layer) {
+void ColorGame::makeColouring() {
     auto& vehicle = table.vehicles[variant];
     auto points = checkPoints(vehicle);
-    format = layer->add(SketchLayer::create({.background = packSprite("1_back_1.jpg"), .picture = packSprite(vehicle.picture),
-                                             .cover = packSprite(vehicle.outline), .position = vehicle.at, .points = points,
-                                             .needed = int(points.size()) - table.margin}));
-    format->over = [this] { wakeVehicle(); };
-    layer->add(packSprite("sub.png"), {W, 0}, 1)->anchor = {1, 0};
+    putUp(SketchLayer::create({.background = packSprite("1_back_1.jpg"), .picture = packSprite(vehicle.picture),
+                               .cover = packSprite(vehicle.outline), .position = vehicle.at, .points = points,
+                               .needed = int(points.size()) - table.margin}), &ColorGame::wakeVehicle);
+    stageLayers[Colouring]->add(packSprite("sub.png"), {W, 0}, 1)->anchor = {1, 0};
 }
 
 // The picture comes alive, jumps twice, and drives off.
 void ColorGame::wakeVehicle() {
     auto& vehicle = table.vehicles[variant];
-    format->child(SketchLayer::PictureTag)->remove();
-    auto car = format->add(packSkeleton(vehicle.skeleton), vehicle.at + vehicle.skeletonOffset, 5);
+    now->child(SketchLayer::PictureTag)->remove();
+    auto car = now->add(packSkeleton(vehicle.skeleton), vehicle.at + vehicle.skeletonOffset, 5);
     auto play = [car, &vehicle](const std::string& animation, int track) {
         car->playAfresh(animation, true, track);
         if (!vehicle.hiddenSlot.empty()) car->setSlotAlpha(vehicle.hiddenSlot, 0);
@@ -193,25 +184,24 @@ void ColorGame::driveThroughTheLand() {
 
 // Stickers
 
-void ColorGame::makeStickers(Layer* layer) {
+void ColorGame::makeStickers() {
     auto& sheet = table.stickerSheets[sheetVariant()];
     std::vector<Sticker> stickers;
     for (auto& one : sheet.stickers)
         stickers.push_back({Sprite::frame(one.piece), Sprite::frame(one.moving), Sprite::frame(one.target), one.inBar, one.at});
-    format = layer->add(StickerLayer::create({.background = packSprite("2_back_{}.jpg", sheetVariant() + 1), .barFrame = sheet.bar,
-                                              .stickers = stickers}));
-    format->over = [this] { wakeStickers(); };
+    putUp(StickerLayer::create({.background = packSprite("2_back_{}.jpg", sheetVariant() + 1), .barFrame = sheet.bar,
+                                .stickers = stickers}), &ColorGame::wakeStickers);
 }
 
 void ColorGame::wakeStickers() {
     auto& sheet = table.stickerSheets[sheetVariant()];
     playPack(table.vehicles[sheetVariant()].cheer);
-    auto placed = static_cast<StickerLayer&>(*format).getMoveItemList();
+    auto placed = static_cast<StickerLayer&>(*now).getMoveItemList();
     for (int i = 0; i < int(placed.size()); i++) {
         auto& one = sheet.stickers[i];
         auto name = fmt::format(fmt::runtime(table.stickerSkeleton), sheetVariant() + 1, one.letter);
         log("json === {}", pack(name + ".json"));
-        auto alive = format->add(packSkeleton(name), placed[i]->position + one.skeletonOffset, 5);
+        auto alive = now->add(packSkeleton(name), placed[i]->position + one.skeletonOffset, 5);
         placed[i]->remove();
         alive->play(table.stickerAnimation, true);
         if (i == sheet.lead) hearHops(alive, 2, 0);

@@ -2,7 +2,6 @@
 #include "Bexa/BexaGame.h"
 #include "Bexa/colour/BubbleShow.h"
 #include "Bexa/colour/PickingStage.h"
-#include "layer/GameFormatLayer.h"
 
 // A game about one colour, in four stages with a card each: the child colours a vehicle, sticks stickers, picks the things
 // of the colour from others, and pops bubbles on a stage. Each colour is a ColorTable, and now and then a PickingStage of its own.
@@ -25,7 +24,7 @@ private:
     void forgetStages();
     Action buildStage();
     Ref<PickingStage> makePicking(const ColorTable::Picking&);
-    void putUp(Layer*, Stage*, void (ColorGame::*whenOver)());
+    void putUp(Ref<Stage>, void (ColorGame::*whenOver)());
 
     // The course of a play
     void driveOn();
@@ -40,11 +39,11 @@ private:
     Action fadeInStage(Layer*);
     void winCard(int number) { showGetItemPopup(sheets::find(fmt::format("card_{}.png", number)), number); }
 
-    void makeColouring(Layer*);
+    void makeColouring();
     void wakeVehicle();
     void makeMoveBg();
     void driveThroughTheLand();
-    void makeStickers(Layer*);
+    void makeStickers();
     void wakeStickers();
 
     int showStage() const { return FirstPicking + int(table.pickings.size()); }
@@ -53,8 +52,6 @@ private:
     int stageIndex = 0;
     bool isFirstTitle = true;
     std::vector<Ref<Layer>> stageLayers;
-    Ref<GameFormatLayer> format;               // of the colouring, then of the stickers
+    Ref<Stage> now;                            // the newest: it isn't open before it is all there
     Ref<Sprite> movingStrip;
-    Ref<PickingStage> picking;
-    Ref<BubbleShow> bubbleShow;
 };

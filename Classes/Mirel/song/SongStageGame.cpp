@@ -30,8 +30,8 @@ void SongStageGame::putUp(Ref<SongStage> game) {
     game->song = this;
     game->gamePath = gamePath;
     game->over = [this] { finishStage(); };
-    game->open();
     game->build();
+    game->open();
 }
 
 void SongStageGame::endingCall(int phase) {

@@ -54,7 +54,7 @@ private:
     const Song facts;
 };
 
-// One game of a song. It is built in the dark, with `song` set, and open from then on: one that isn't ready yet clears `touchOn`.
+// One game of a song. It is built in the dark, with `song` set, and opened there: one that isn't ready yet overrides `open`.
 // All that it puts up or sets going goes with it, and its timers and touches end when it is over.
 class SongStage : public Stage {
 public:

@@ -25,7 +25,6 @@ bool ClockTime::turnHourHand(float angle) {
 }
 
 void BedtimeClock::build() {
-    blockFor(fade);
     SetObject();
     CreateCharacter();
     every(6, [this](float) { hint(); });

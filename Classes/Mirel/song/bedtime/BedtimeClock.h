@@ -18,6 +18,7 @@ class BedtimeClock : public BedtimeScene {
 public:
     using BedtimeScene::BedtimeScene;
     void build() override;
+    void open() override { blockFor(fade); }
     std::optional<ClockTime> bedtime;          // once the friend has come
 
 private:

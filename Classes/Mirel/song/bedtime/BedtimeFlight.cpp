@@ -13,7 +13,6 @@ constexpr int markPulse = 100;                 // an action's tag
 void BedtimeFlight::build() {
     SetObject();
     CreateCharacter();
-    blockFor(3.5f);
     after(3.5f, [this] { startGame(); });
 }
 

@@ -8,6 +8,7 @@ class BedtimeFlight : public OneFingerStage {
 public:
     explicit BedtimeFlight(int friendIndex) : friendIndex(friendIndex) {}
     void build() override;
+    void open() override { blockFor(3.5f); }
     Ref<Skeleton> character, moon;
     int starsEaten = 0, glowLevel = 0;
     bool isMagnet = false;

@@ -16,7 +16,6 @@ Action nudge(Axes to) { return sequence(scaleTo(0.1f, to), scaleTo(1, 1)).foreve
 }
 
 void BedtimeRoom::build() {
-    blockFor(fade);
     murmur("sleep", true);
     SetObject();
     CreateCharacter();

@@ -6,6 +6,7 @@ class BedtimeRoom : public BedtimeScene {
 public:
     using BedtimeScene::BedtimeScene;
     void build() override;
+    void open() override { blockFor(fade); }
     enum Step { Uncovered, AtTheFeet, HalfWay, TuckedIn };
     int bedtimeStep = Uncovered;
 

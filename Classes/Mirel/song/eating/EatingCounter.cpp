@@ -21,7 +21,6 @@ enum Move { Walk = 1, Wait, Eat, Refuse };
 
 void EatingCounter::build() {
     seedRandom();
-    touchOn = false;                       // nobody is there yet
     SetObject();
     CreateCharacter();
     every(tick, [this](float) { gameSchedule(); });

@@ -6,6 +6,7 @@
 class EatingCounter : public OneFingerStage {
 public:
     void build() override;
+    void open() override {}                    // nobody is there yet
     bool friendReady() const { return touchOn; }
     int wishDish = 0, dishesEaten = 0, fedFriends = 0;
     int starvingSoundId = effects::none;

@@ -22,7 +22,6 @@ void FartRace::build() {
     SetObject();
     CreateCharacter();
     after(1.5f, [this] { countDown(); });
-    blockFor(6);
     after(6, [this] { start(); });
 }
 

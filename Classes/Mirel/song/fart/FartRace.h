@@ -6,6 +6,7 @@
 class FartRace : public OneFingerStage {
 public:
     void build() override;
+    void open() override { blockFor(6); }
 
     enum Move { Stand = 1, Run, StandAtPad, RunAtPad, Boost, Cheer };
     struct Racer {

@@ -10,7 +10,6 @@ void PooCart::build() {
     seedRandom();
     SetObject();
     CreateCharacter();
-    blockFor(9);
     after(4, [this] { bringWatcher(); });
     after(7, [this] { makeDDong(); });
     after(8, [this] { setDriving(true); });

@@ -5,6 +5,7 @@
 class PooCart : public OneFingerStage {
 public:
     void build() override;
+    void open() override { blockFor(9); }
     Ref<Sprite> cartSprite;
     float gaugeValue = 0;
 

@@ -17,7 +17,6 @@ constexpr int steps = 1000;                    // the tag of their sound
 
 void PooMaze::build() {
     seedRandom();
-    blockFor(2);
     SetObject();
     CreateCharacter();
     everyStep([this](float) { if (touchActive) follow(); });

@@ -6,6 +6,7 @@
 class PooMaze : public OneFingerStage {
 public:
     void build() override;
+    void open() override { blockFor(2); }
     struct Item {
         Ref<Node> node;
         Ref<Skeleton> figure;

@@ -19,7 +19,6 @@ int homeZ(int place) { return 5 - place; }
 }
 
 void WhaleFeeding::build() {
-    touchOn = false;
     SetObject();
     CreateCharacter();
     every(0.012f, [this](float) { gameSchedule(); });

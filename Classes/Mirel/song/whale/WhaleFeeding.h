@@ -5,6 +5,7 @@
 class WhaleFeeding : public SongStage {
 public:
     void build() override;
+    void open() override {}                    // no little one is there yet
     int mChcount = 0;                          // who is being fed
     std::vector<int> mChSelectNumList;         // their colours
     int feedCount = 0, growCount = 0;

@@ -13,7 +13,6 @@ enum WhaleMove { Calm = 1, Leap };
 }
 
 void WhaleLanes::build() {
-    touchOn = false;
     SetObject();
     CreateCharacter();
     seedRandom();

@@ -6,6 +6,7 @@
 class WhaleLanes : public SongStage {
 public:
     void build() override;
+    void open() override {}                    // before 3, 2, 1
     float _gageCount = 0;                      // percent
     bool boostActive = false, hitLock = false, gaugeFull = false;
     Ref<Skeleton> heroSkeleton;
