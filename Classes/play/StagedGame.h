@@ -21,18 +21,18 @@ protected:
         Ref<Stage> stage;
         int reward = Nothing;                         // at its end
         std::string music = {};                       // of the pack, from when it has half come into view; without one, the last plays on
-        std::function<Ref<Stage>()> make = {};        // in place of `stage`, for one that is put up by its constructor: when its turn comes
+        std::function<Ref<Stage>()> make = {};        // instead of `stage`: makes it when its turn comes
     };
     virtual std::vector<Row> stages() = 0;            // anew for each play
     virtual void comes(Stage&) {}                     // any but the first begins to come into view
     virtual void opens(Stage& next) { next.open(); }  // it is all there
     virtual void winCard(int /*number*/) {}           // from 1
 
-    // Another way through the row
-    Stage& firstStage();                              // builds it, for a game that opens it by itself
+    // For a game that goes through its row in another way: GameKorean through the dark, GameMechanic at once
+    Stage& firstStage();                              // is built now. Without `gameBegin`, the game opens it by itself
     virtual void endFormat() { cardAnimationNew(); }  // a stage is over: its reward, and after a moment `nextStage`
     void nextStage();                                 // or the ending
-    virtual void change(Stage& from, Stage& to);      // from one to the next, which is built by now
+    virtual void change(Stage& from, Stage& to);      // both are built: removes the one, and opens the other
     bool isLast() const { return stageIndex + 1 == int(rows.size()); }
 
 private:
