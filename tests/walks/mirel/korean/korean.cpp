@@ -23,10 +23,9 @@ void listen(Child& child, int page) {
         words.push_back(isPicture ? child.things(label->name.substr(0, label->name.find("-label")) + ".json").front() : label);
     }
     for (auto& word : words) {
-        int before = engine().steps();
         child.ready();
-        bool hasThought = engine().steps() > before;
-        if (hasThought && sight::Paint(word, true).empty()) return;   // while a calm child thinks, the page turns by itself
+        // While a calm child thinks, the page turns by itself, and this doesn't count.
+        if (sight::Paint(word, true).empty()) FAIL() << word->name << " can't be seen";
         child.tap(word);
         EXPECT_TRUE(static_cast<Skeleton&>(*word).isPlaying(2)) << word->name << " says its word, and no other";
     }
