@@ -1,8 +1,8 @@
 // The harbour road at sunset: the child rides along the quay, and its vehicle jumps for letters.
 import {
-  alive, around, ball, bead, both, box, disc, down, effect, egg, face, filesOf, glow, gold, move, narrated, only, oval, picture, pivoted,
-  place, posed, puffs, rod, rounded, rows, several, shade, sheet, skeleton, slab, solid, squash, standing, star, stroke, sway, thing,
-  twinkle, vehicle, voice, white, withPart,
+  alive, around, aside, ball, bead, both, box, disc, down, effect, egg, face, filesOf, glow, gold, move, narrated, only, oval, picture,
+  pivoted, place, posed, puffs, rod, rounded, rows, several, shade, sheet, skeleton, slab, solid, squash, standing, star, stroke, sway,
+  thing, twinkle, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
 import { letterBall, letterCards, letterItems, letterVoices } from '../../../kit/things/letters.mjs'
 import { harbour, kerb, quayRoad, roadHigh, wide } from './harbour.quay.mjs'
@@ -90,8 +90,8 @@ export default {
     }),
     'narr_1.mp3': voice(lang('톡 눌러 점프! 같은 글자를 네 개 모아요!', 'Tap to jump! Catch four of the same letter!')),
     ...Object.fromEntries(Object.values(rides).flatMap(({ name }, i) => [
-      [`snd_crash_${i + 1}.mp3`, voice(lang('아이코!', 'Whoops!'), name)],
-      [`snd_oil_${i + 1}.mp3`, voice(lang('힘이 솟는다!', 'Full speed!'), name)]])),
+      [`snd_crash_${i + 1}.mp3`, aside(lang('아이코!', 'Whoops!'), name)],
+      [`snd_oil_${i + 1}.mp3`, aside(lang('힘이 솟는다!', 'Full speed!'), name)]])),
     'snd_move.mp3': effect('engine'), 'snd_box.mp3': effect('bump'), 'snd_success.mp3': effect('fanfare'), 'game_car_1.mp3': effect('jump'),
     'game_car_4.mp3': effect(({ glide }) => glide(1000, 300, 1.4, { wobble: 5, depth: 0.2, fade: 0.8 })),
     'game_car_5.mp3': effect('sparkle'), 'game_car_6.mp3': effect('whoosh'), 'game_car_7.mp3': effect('bang'),
