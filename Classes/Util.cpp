@@ -31,7 +31,7 @@ void copyIfMissing(const std::string& from, const std::string& to) {
 }
 
 // They need no order: each begins as a constant.
-std::string Util::appVersion, Util::deviceId = "123456789", Util::newDeviceId, Util::country;
+std::string Util::appVersion, Util::deviceId, Util::newDeviceId, Util::country;
 std::string Util::storyHeroName, Util::videoKey, Util::videoUrl, Util::noticeText;
 std::vector<int> Util::storyRunList, Util::gameCategoryOrder, Util::storyCategoryOrder;
 std::vector<std::string> Util::freshPacks;
@@ -41,30 +41,18 @@ std::optional<SchemeData> Util::schemeData;
 
 void Util::init() {
     for (auto& setting : settings) *setting.field = store::get(setting.key, setting.atFirst);
+    auto clear = [](auto&... fields) { ((fields = {}), ...); };
+    clear(appVersion, newDeviceId, country, noticeText);
+    clear(gameCategory, gameIndex, gameHero, gameScene, isGamePaused, isExitGame, toastBox);
+    clear(storyCategory, storyIndex, storyCount, isStoryDirectStart, storyHeroName, storyRunList);
+    clear(reopenList, listCategory, newGameCategory, newStoryCategory, defaultGameCategory, defaultStoryCategory);
+    clear(gameCategoryOrder, storyCategoryOrder, allowMobileData, isDownloading, freshPacks);
+    clear(slotCount, faceDataList, isCharChanged, isThemeChanged);
+    clear(isBackKeyClosed, isTutorial, tutorialStep, popupList, popupMilliseconds, schemeData, videoKey, videoUrl, videoKind);
     deviceId = "123456789";
-    newDeviceId = appVersion = country = noticeText = "";
-    gameCategory = gameIndex = gameHero = storyCategory = storyIndex = storyCount = 0;
-    isStoryDirectStart = isGamePaused = isExitGame = allowMobileData = isDownloading = false;
-    isCharChanged = isThemeChanged = isBackKeyClosed = isTutorial = false;
     storyCast.fill(-1);
-    storyHeroName = "";
     storyMusic = -1;
-    storyRunList.clear();
-    gameScene = nullptr;
-    toastBox = nullptr;
-    reopenList = NoList;
-    listCategory = newGameCategory = newStoryCategory = defaultGameCategory = defaultStoryCategory = 0;
-    gameCategoryOrder.clear();
-    freshPacks.clear();
-    storyCategoryOrder.clear();
-    slotCount = tutorialStep = 0;
-    faceDataList.clear();
     playIntroSound = true;
-    popupList.clear();
-    popupMilliseconds = 0;
-    schemeData.reset();
-    videoKey = videoUrl = "";
-    videoKind = 0;
 }
 
 void Util::change(bool& setting, const char* key, bool on) {

@@ -32,17 +32,17 @@ struct SchemeData {
     std::string imgName, packageName;
 };
 
-// The player and the settings: the one place where screens tell each other what changed.
+// The player and the settings: the one place where screens tell each other what changed. `init` gives all of it its first values.
 class Util {
 public:
     // Settings, as the key-value store holds them under the same names
-    static inline bool isBackSound = true;
-    static inline bool isAutoPlay = false;
-    static inline bool isGameAutoPlay = false;       // a finished game starts the next one
-    static inline bool isGameMoviePlay = true;
-    static inline bool isStoryAutoPlay = false;
-    static inline bool isNarration = true;
-    static inline bool isFullScreen = true;
+    static inline bool isBackSound;
+    static inline bool isAutoPlay;
+    static inline bool isGameAutoPlay;               // a finished game starts the next one
+    static inline bool isGameMoviePlay;
+    static inline bool isStoryAutoPlay;
+    static inline bool isNarration;
+    static inline bool isFullScreen;
     static void change(bool& setting, const char* key, bool on);  // the field and the store
 
     // Who asks the web service
@@ -52,46 +52,46 @@ public:
     static std::string country;
 
     // What is chosen and played
-    static inline int gameCategory = 0, gameIndex = 0;
-    static inline int gameHero = 0;                  // the character slot whose face the games show
-    static inline int storyCategory = 0, storyIndex = 0, storyCount = 0;
-    static inline bool isStoryDirectStart = false;
-    static inline std::array<int, 5> storyCast{-1, -1, -1, -1, -1};   // who plays each role, by place in faceDataList; 0 is the hero
+    static inline int gameCategory, gameIndex;
+    static inline int gameHero;                      // the character slot whose face the games show
+    static inline int storyCategory, storyIndex, storyCount;
+    static inline bool isStoryDirectStart;
+    static inline std::array<int, 5> storyCast;      // who plays each role, by place in faceDataList; 0 is the hero
     static std::string storyHeroName;                // as it is spoken, with its particle
-    static inline int storyMusic = -1;               // the piece that a story's page plays
+    static inline int storyMusic;                    // the piece that a story's page plays
     static std::vector<int> storyRunList;            // stories begun while continuous play is on
-    static inline GameScene* gameScene = nullptr;    // the game that runs
-    static inline bool isGamePaused = false;
-    static inline bool isExitGame = false;           // a game is being left
-    static inline ToastBox* toastBox = nullptr;      // the message box on the screen
+    static inline GameScene* gameScene;              // the game that runs
+    static inline bool isGamePaused;
+    static inline bool isExitGame;                   // a game is being left
+    static inline ToastBox* toastBox;                // the message box on the screen
 
     // Lists of games and stories
     enum List { NoList, StoryList, GameList };
-    static inline List reopenList = NoList;          // what the next fresh hub opens again
-    static inline int listCategory = 0;
-    static inline int newGameCategory = 0, newStoryCategory = 0;
-    static inline int defaultGameCategory = 0, defaultStoryCategory = 0;
+    static inline List reopenList;                   // what the next fresh hub opens again
+    static inline int listCategory;
+    static inline int newGameCategory, newStoryCategory;
+    static inline int defaultGameCategory, defaultStoryCategory;
     static std::vector<int> gameCategoryOrder, storyCategoryOrder;
-    static inline bool allowMobileData = false;
-    static inline bool isDownloading = false;
+    static inline bool allowMobileData;
+    static inline bool isDownloading;
     static std::vector<std::string> freshPacks;      // downloaded in this run, by their keys: as new as can be
 
     // The child's characters
-    static inline int slotCount = 0;
+    static inline int slotCount;
     static std::vector<IndexData> faceDataList;
-    static inline bool isCharChanged = false;
-    static inline bool isThemeChanged = false;
+    static inline bool isCharChanged;
+    static inline bool isThemeChanged;
 
     // The hub
-    static inline bool isBackKeyClosed = false;
-    static inline bool isTutorial = false;
-    static inline int tutorialStep = 0;
-    static inline bool playIntroSound = true;
+    static inline bool isBackKeyClosed;
+    static inline bool isTutorial;
+    static inline int tutorialStep;
+    static inline bool playIntroSound;
     static std::vector<PopupData> popupList;
-    static inline float popupMilliseconds = 0;
+    static inline float popupMilliseconds;
     static std::optional<SchemeData> schemeData;
     static std::string videoKey, videoUrl;
-    static inline int videoKind = 0;
+    static inline int videoKind;
     static std::string noticeText;
 
     static void init();                              // all as at the first start, settings from the store

@@ -1,6 +1,7 @@
 #pragma once
 #include "Util.h"
 #include "device/Store.h"
+#include <functional>
 
 // The child's characters live in numbered slots: keys of the store that end in the number, and files that bear it.
 // Util's list of them is kept in step.

@@ -46,8 +46,7 @@ void GameScene::startOver() {
     clearPlay();
     setInitCardLayer();
     stage = add(Layer::create());
-    stateDoneTime = 0;
-    isStateDone = isExitAsked = isStartingOver = isVideoShown = false;
+    isExitAsked = isStartingOver = isVideoShown = false;
     buildPlay();
     initOpeningScene();
 }

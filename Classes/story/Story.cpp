@@ -3,6 +3,8 @@
 #include "common/Dictionary.h"
 #include "common/Home.h"
 #include "common/ToastBox.h"
+#include "device/Files.h"
+#include "scene/Engine.h"
 
 namespace story {
 ContentPack pack(int category, int index) {
