@@ -18,6 +18,7 @@ public:
     BackType backType = Nothing;
     bool isShopping() const { return backType == ClothesShop || backType == ThemeShop; }
     const Dictionary texts;                // "strings_theme_myroom.xml"
+    static constexpr int pale = 150;       // the opacity of what isn't there yet
 
     void menuHomeCallback(MenuItem* = nullptr) override;
     void clickedButtonAtIndex(ToastBox*, int button) override;

@@ -4,10 +4,13 @@
 #include "Sounds.h"
 #include "common/MyMenuItem.h"
 #include "common/Slots.h"
+#include "room/VoiceMenu.h"
+#include "room/Wardrobe.h"
 #include "widget/EditBox.h"
 
 namespace {
 constexpr Color onHub{255, 73, 108}, hidden{114, 69, 69};   // the header's
+constexpr Color ink{60, 60, 60}, softInk{100, 100, 100};
 constexpr int grades = 7;
 
 // A plate that grows under the finger shows the same on both its pictures.
@@ -48,8 +51,7 @@ LayerMyStatus::LayerMyStatus(LayerMyRoomChar* list, int listIndex) : list(list),
     gradeButton = addButton("name_back.png", {150, 80}, &LayerMyStatus::menuGradeCallback);
     makeNameBox();
     makeFaceBoxes();
-    makeWardrobe();
-    if (!isNew()) openAtWornItem();
+    wardrobe = add(make<Wardrobe>(room, newcomer.slot));
     showState();
 }
 
@@ -78,16 +80,14 @@ void LayerMyStatus::showState() {
     bool isFree = !Util::isTutorial || Util::tutorialStep == Guide::Goodbye;
     auto offer = [&](MenuItem* button, bool isThere, Guide::Step step = Guide::Goodbye) {
         button->enabled = isThere && (isFree || Util::tutorialStep == step);
-        button->opacity = isThere ? 255 : pale;
+        button->opacity = isThere ? 255 : LayerMyRoom::pale;
     };
     offer(visibleButton, isStored);
     offer(nameButton, isStored, Guide::TellName);
     offer(gradeButton, isStored, Guide::TellGrade);
     offer(faceBoxes[0], true, Guide::TakePhoto);
     for (int face = 1; face < faces::moods; face++) offer(faceBoxes[face], isStored);
-    for (auto tab : clothesTabs) offer(tab, isStored);
-    offer(shopArea, isStored);
-    wardrobe->opacity = isStored ? 255 : pale;
+    wardrobe->enable(isFree);
     for (auto button : {customFaceButton, voiceButton, helpButton, trashButton}) offer(button, true);
 
     customFaceButton->visible = trashButton->visible = isStored;
@@ -106,6 +106,7 @@ void LayerMyStatus::begin() {
     playThemeEffect("ui_base_1.mp3");
 }
 
+void LayerMyStatus::refreshData() { wardrobe->refreshData(); }
 void LayerMyStatus::setGradeData() { host->setCharData(who().slot, slots::isBachim(who().name), 1); }
 
 void LayerMyStatus::menuCheckCallback() {
@@ -127,19 +128,19 @@ Node* LayerMyStatus::openPopup(LayerMyRoom::BackType kind, Call onTapBeside) {
     return popup = dim;
 }
 
-Menu* LayerMyStatus::addBoard(Node* to, Size boardSize, const char* title) {
+Node* LayerMyStatus::addBoard(Node* to, Size boardSize, const char* title) {
     constexpr float rim = 14;
     auto board = to->add(Node::create(), to->middle() - boardSize.middle());
     board->size = boardSize;
     board->add(NineSlice::frame("box_4.png", {boardSize.width + 2 * rim, boardSize.height + 2 * rim}), board->middle());
     board->onTouch([board](const Touch& touch) { return board->covers(touch.at); });
     board->add(Label::create(room->texts[title], 35, softInk), {boardSize.width / 2, boardSize.height - 40}, 3)->fit(360);
-    return board->add(Menu::create(), {}, 2);
+    return board;
 }
 
 void LayerMyStatus::menuGradeCallback() {
     constexpr Size board{400, 450};
-    auto menu = addBoard(openPopup(LayerMyRoom::GradePanel, &LayerMyStatus::menuBackCallback), board, "input_grade");
+    auto menu = addBoard(openPopup(LayerMyRoom::GradePanel, &LayerMyStatus::menuBackCallback), board, "input_grade")->add(Menu::create(), {}, 2);
     for (int grade = 0; grade < grades; grade++) {
         auto text = room->texts[fmt::format("grade_{}", grade)];
         Point at{board.width / 2 + float(grade == grades - 1 ? 0 : grade % 2 * 200 - 100), 330 - 85 * (grade / 2)};
@@ -164,6 +165,18 @@ void LayerMyStatus::menuSelectGradeCallback(int grade) {
     menuBackCallback();
 }
 
+void LayerMyStatus::menuVoiceCallback() {
+    if (Util::isTutorial) return;
+    auto board = addBoard(openPopup(LayerMyRoom::VoicePanel, &LayerMyStatus::menuVoiceBackCallback), VoiceMenu::board, "input_voice");
+    board->add(make<VoiceMenu>(who().slot, [this](int voice, std::function<void()> done) {
+        host->makeVoice(who().slot, voice, standStillUntil([done](bool) { done(); }));
+    }), {}, 2);
+}
+
+void LayerMyStatus::menuVoiceBackCallback() {
+    if (!isWaiting) menuBackCallback();
+}
+
 void LayerMyStatus::menuHelpCallback() {
     auto help = Sprite::file(RSC(RSC::Image).getCommonAllLangPath("room/help.jpg"));
     openPopup(LayerMyRoom::Help, &LayerMyStatus::menuBackCallback)->add(help, middle());
@@ -176,9 +189,7 @@ void LayerMyStatus::menuBackCallback() {
 }
 
 void LayerMyStatus::closePopup() {
-    effects::stop(std::exchange(playingVoice, effects::none));
     if (popup) std::exchange(popup, nullptr)->remove();
-    voiceMenu = nullptr;
     room->backType = LayerMyRoom::Nothing;
 }
 

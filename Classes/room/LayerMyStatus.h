@@ -1,13 +1,11 @@
 #pragma once
 #include "Faces.h"
 #include "Util.h"
-#include "common/FileData.h"
 #include "room/LayerMyRoomChar.h"
-#include "sound/Sound.h"
 #include "widget/Blocker.h"
 
 class EditBox;
-class Label;
+class Wardrobe;
 
 // The sheet of one character: its figure, its five faces, its name, its place in the family, its clothes and its voices.
 // A new character exists only here, until it has a face.
@@ -20,8 +18,7 @@ public:
     void refreshData();                    // the shop has brought clothes
 
 private:
-    static constexpr int pale = 150, inFront = 100;
-    static constexpr Color ink{60, 60, 60}, softInk{100, 100, 100};
+    static constexpr int inFront = 100;
     using Call = void (LayerMyStatus::*)();
 
     IndexData& who();
@@ -37,7 +34,8 @@ private:
     void menuHelpCallback();
     void menuTrashCallback();
     Node* openPopup(LayerMyRoom::BackType, Call onTapBeside);
-    Menu* addBoard(Node* popup, Size, const char* title);
+    Node* addBoard(Node* popup, Size, const char* title);
+    void menuVoiceBackCallback();
     void menuBackCallback();
     void closePopup();
     void close();
@@ -45,6 +43,7 @@ private:
     LayerMyRoom* room;
     IndexData newcomer;                    // its slot is the sheet's, new or not
     Menu* buttonMenu;
+    Wardrobe* wardrobe;
     MenuItem *visibleButton, *nameButton, *gradeButton, *customFaceButton, *voiceButton, *helpButton, *trashButton;
     Node* popup = nullptr;
 
@@ -68,33 +67,4 @@ private:
     Blocker* besideName;                   // a tap there ends typing, as the return key does
     Node* loading = nullptr;
     bool isWaiting = false;                // for the host
-
-    // LayerMyStatusClothes.cpp
-    void makeWardrobe();
-    void findBodyItem(int category);
-    void openAtWornItem();
-    void showTab(int category);
-    void scrollToWornItem(bool glides);
-    void menuItemListCallback(int category);
-    void tableCellTouched(int index);
-    void menuShopCallback();
-    void makeAvatar();
-    std::array<MenuItem*, 4> clothesTabs;
-    Sprite* wardrobe;
-    MenuItem* shopArea;
-    CardRow* clothesRow;
-    Node* bareHangers;
-    std::vector<FileData> clothes;
-    int clothesTab = 0;
-    Ref<Skeleton> avatar;
-
-    // LayerMyStatusVoice.cpp
-    void showVoices();
-    void menuVoiceBackCallback();
-    void menuDeleteVoiceCallback();
-    void menuSelectVoiceCallback(int voice);
-    void menuPlayVoiceCallback(int voice);
-    Menu* voiceMenu = nullptr;
-    bool isDeletingVoices = false;
-    int playingVoice = effects::none;
 };

@@ -6,6 +6,7 @@
 #include "common/Slots.h"
 #include "room/CustomFaceLayer.h"
 #include "room/LayerMyStatus.h"
+#include "room/Wardrobe.h"
 #include "task/Motions.h"
 #include "widget/EditBox.h"
 
@@ -93,7 +94,7 @@ void LayerMyStatus::doneSetFace(int face, bool ok) {
         faceBoxes[0]->scale = 1;
         slots::fill(newcomer);
         menuCheckCallback();
-        openAtWornItem();
+        wardrobe->openAtWornItem();
     }
     showFaces();
 
