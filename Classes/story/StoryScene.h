@@ -1,6 +1,7 @@
 #pragma once
 #include "Engine.h"
 #include "story/Actor.h"
+#include "story/PageBar.h"
 #include <deque>
 
 // One page of a story. It is built while the page before it is read, so that turning to it only starts what is ready.
@@ -38,7 +39,6 @@ public:
 
 private:
     static constexpr int weatherZ = 98, barZ = 100, captionZ = 110, tutorialZ = 111;
-    static constexpr float barHeight = 100;
 
     void playScript(float late);
     void showTutorial();
@@ -46,6 +46,7 @@ private:
     void turnTo(int sw);
     void destroy();
     bool isWhole = false;
+    PageBar* pageBar = nullptr;
     std::vector<int> pageSounds;
 
     void makeNarration();
@@ -79,7 +80,6 @@ private:
     void touchMoved(const Touch&);
     void touchEnded(const Touch&);
     bool touchStart();
-    bool isOnBar(Point at) const { return optionOpen && at.y > size.height - barHeight; }
     void carry(Point to);
     Actor* actorUnder(Point) const;
     bool tapCharacter(Point);
@@ -100,14 +100,4 @@ private:
     Actor* meant = nullptr;                          // by the finger that came down; it may have hopped away meanwhile
     float touchTime = 0;
     bool touchLatch = false, touchEnabled = true;
-
-    // The bar with all pages: StoryScenePageList.cpp
-    void makePageBar();
-    Ref<Node> pageCell(TableView*, int index);
-    void menuOptionCallback();
-    void menuCancelCallback();
-    void slideBar(bool open);
-    Layer* optionLayer = nullptr;
-    MenuItem* optionItem = nullptr;
-    bool optionOpen = false;
 };

@@ -52,7 +52,7 @@ bool StoryScene::build() {
     touchList = page.areas;
     darkSprite = add(Sprite::file(commonImage("dark_back.png")), middle(), weatherZ);
     darkSprite->visible = false;
-    makePageBar();
+    pageBar = add(make<PageBar>(this), {}, barZ);
     return true;
 }
 

@@ -21,8 +21,8 @@ bool StoryScene::touchStart() {
 }
 
 bool StoryScene::touchBegan(const Touch& touch) {
-    if (leaving || isOnBar(touch.at)) return false;
-    if (!optionOpen) {
+    if (leaving || pageBar->isUnder(touch.at)) return false;
+    if (!pageBar->optionOpen) {
         if (!touchEnabled || touch.id != 0 || !touchStart()) return false;
         if (!Util::isAutoPlay) myTouchBegan(touch.at);
     }
@@ -38,7 +38,7 @@ void StoryScene::touchMoved(const Touch& touch) {
     }
     float dx = touch.at.x - swipeStartPos.x;
     bool isSwipe = std::abs(dx) > swipeLength && touchTime / std::abs(dx) < swipeSecondsAPoint;
-    if (!isSwipe || isOnBar(touch.at)) return;
+    if (!isSwipe || pageBar->isUnder(touch.at)) return;
     bool goesOn = dx < 0;
     if (goesOn && pageNo <= page.total) nextScene(pageNo + 1);
     if (!goesOn && pageNo > 1) nextScene(pageNo - 1);
@@ -46,9 +46,9 @@ void StoryScene::touchMoved(const Touch& touch) {
 
 void StoryScene::touchEnded(const Touch& touch) {
     if (leaving) return;
-    if (optionOpen) {
+    if (pageBar->optionOpen) {
         if (dragIndex && !Util::isAutoPlay) drop(touch.at);   // the other hand has opened the bar meanwhile
-        return menuCancelCallback();
+        return pageBar->menuCancelCallback();
     }
     if (!Util::isAutoPlay) myTouchEnded(touch.isTap() && !dragIndex ? touch.start : touch.at);
     showTouch(this, touch.at, weatherZ);

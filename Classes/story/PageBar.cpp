@@ -1,31 +1,32 @@
+#include "story/PageBar.h"
 #include "RSC.h"
 #include "Sounds.h"
 #include "common/MyMenuItem.h"
 #include "story/StoryScene.h"
 
-// The bar that slides in from the top: a small picture of each page, and the way home.
-
 namespace {
+constexpr float barHeight = 100;
 constexpr Size cellSize{128, 80};
 constexpr float endWidth = 90, tableWidth = 824, slideSeconds = 0.2f;
 constexpr int pagesBefore = 3;             // that stay in view left of the open one
 enum CellTag { Picture = 10, Number = 11 };
 }
 
-void StoryScene::makePageBar() {
+PageBar::PageBar(StoryScene* scene) : pageNo(scene->pageNo) {
     auto [W, H] = size;
-    optionItem = add(Menu::create(), {}, barZ)->add(
+    int total = scene->page.total;
+    optionItem = add(Menu::create())->add(
         MyMenuItem::create(commonImage("btn/story_in_bar_icon.png"), [this](MenuItem*) { menuOptionCallback(); }), {W - 50, H - 50});
 
-    optionLayer = add(Layer::create(), {0, barHeight}, barZ);
+    optionLayer = add(Layer::create(), {0, barHeight});
     optionLayer->add(ColorLayer::create({0, 0, 0, 150}, {W, barHeight}), {0, H - barHeight});
     for (float x : {0.0f, W - endWidth}) optionLayer->add(ColorLayer::create({0, 0, 0, 100}, {endWidth, barHeight}), {x, H - barHeight});
     auto ends = optionLayer->add(Menu::create());
-    ends->add(MyMenuItem::create("home.png", [this](MenuItem*) { menuHomeCallback(); }), {endWidth / 2, H - 50});
+    ends->add(MyMenuItem::create("home.png", [scene](MenuItem*) { scene->menuHomeCallback(); }), {endWidth / 2, H - 50});
     ends->add(MyMenuItem::create("story_cancel.png", [this](MenuItem*) { menuCancelCallback(); }), {W - endWidth / 2, H - 50});
 
     TableView::Source pages;
-    pages.count = [this] { return std::clamp(page.total, 0, 1000); };
+    pages.count = [total] { return std::clamp(total, 0, 1000); };
     pages.cellSize = [](int) { return cellSize; };
     pages.cell = [this](TableView* table, int index) { return pageCell(table, index); };
     pages.onHold = [this](TableView*, Node* cell, bool held) {
@@ -33,18 +34,20 @@ void StoryScene::makePageBar() {
         if (held) cell->z = 1;
         cell->child(Picture)->scale = held ? 1.1f : 1;
     };
-    pages.onPress = [this](TableView*, Node* cell, Point) {
+    pages.onPress = [=, this](TableView*, Node* cell, Point) {
         if (cell->tag + 1 == pageNo) return;
         playThemeEffect("ui_base_1.mp3");
-        nextScene(cell->tag + 1);
+        scene->nextScene(cell->tag + 1);
     };
     auto pageTable = optionLayer->add(TableView::create({tableWidth, barHeight}, pages, TableView::Way::Horizontal), {100, H - barHeight});
-    if (pageNo + pagesBefore >= page.total) pageTable->scrollTo({std::min(0.0f, tableWidth + 2 - cellSize.width * page.total), 0});
+    if (pageNo + pagesBefore >= total) pageTable->scrollTo({std::min(0.0f, tableWidth + 2 - cellSize.width * total), 0});
     else if (pageNo > pagesBefore + 1) pageTable->scrollTo({cellSize.width * (pagesBefore + 1 - pageNo), 0});
     optionLayer->visible = false;
 }
 
-Ref<Node> StoryScene::pageCell(TableView* table, int index) {
+bool PageBar::isUnder(Point finger) const { return optionOpen && finger.y > size.height - barHeight; }
+
+Ref<Node> PageBar::pageCell(TableView* table, int index) {
     auto cell = table->reuse();
     if (!cell) {
         cell = Node::create();
@@ -62,17 +65,17 @@ Ref<Node> StoryScene::pageCell(TableView* table, int index) {
     return cell;
 }
 
-void StoryScene::menuOptionCallback() {
+void PageBar::menuOptionCallback() {
     playThemeEffect("ui_base_1.mp3");
-    slideBar(true);
+    slide(true);
 }
 
-void StoryScene::menuCancelCallback() {
+void PageBar::menuCancelCallback() {
     playThemeEffect("ui_base_2.mp3");
-    slideBar(false);
+    slide(false);
 }
 
-void StoryScene::slideBar(bool open) {
+void PageBar::slide(bool open) {
     optionOpen = open;
     optionItem->visible = optionItem->enabled = !open;
     optionLayer->stopActions();
