@@ -12,6 +12,7 @@ void breathe(Node* node, float large) {
 
 Node* addPopupBox(Node* to, Size size) {
     auto box = to->add(NineSlice::frame("box_4.png", size), to->middle());
+    box->onTouch([box](const Touch& touch) { return box->covers(touch.at); });
     popIn(box);
     return box;
 }

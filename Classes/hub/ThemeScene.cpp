@@ -8,6 +8,10 @@
 #include "hub/Playground.h"
 #include "room/LayerMyRoom.h"
 
+namespace {
+constexpr int headerZ = 21;
+}
+
 const bool isWayHome = (Home::create = ThemeScene::createScene);
 
 Ref<Scene> ThemeScene::createScene() {
@@ -25,7 +29,7 @@ void ThemeScene::init() {
     sheets::load(commonSheet("main/theme_common"));
     sheets::load(RSC(RSC::Plist).getCommonAllLangPath("icon_theme_main.plist"));
 
-    makeHeader();
+    header = add(make<HeaderBar>(this), {}, headerZ);
     initTheme();
 
     if (Util::reopenList == Util::NoList) askForReview();
@@ -50,14 +54,20 @@ void ThemeScene::refreshTheme() {
 void ThemeScene::refreshChar() { playground->refreshChar(); }
 
 void ThemeScene::setPause() {
-    if (!paused && optionsOpen) closeOptions();
+    if (options) options->remove();
     paused = !paused;
-    enableHeader();
+    header->enable();
     playground->setPause(paused);
 }
 
-void ThemeScene::addBox(const std::string& text, const std::string& first, const std::string& second, BoxTag tag, int z) {
-    add(ToastBox::create({.message = texts[text], .first = texts[first], .second = second.empty() ? "" : texts[second]}, this), {}, z)->tag = tag;
+void ThemeScene::showMessage(const char* text) {
+    add(ToastBox::create({.message = texts[text], .first = texts["confirm"]}, ToastBox::Answer()), {}, 100);
+}
+
+void ThemeScene::offer(const char* text, std::function<void()> accepted) {
+    add(ToastBox::create({.message = texts[text], .first = texts["not_like"], .second = texts["like"]}, [=](ToastBox*, int button) {
+        if (button == 1) accepted();
+    }), {}, 103);
 }
 
 MenuItem* ThemeScene::addPageButton(Menu* menu, Sign sign, const char* text, float x, std::function<void()> then) {
@@ -69,37 +79,23 @@ MenuItem* ThemeScene::addPageButton(Menu* menu, Sign sign, const char* text, flo
     return menu->add(textButton(sign, texts[text], 30, pressed), {x, -50});
 }
 
-void ThemeScene::clickedButtonAtIndex(ToastBox* box, int button) {
-    bool second = button == 1;
-    switch (box->tag) {
-    case ConfirmExit:
-        if (second) return engine().quit();
-        setPause();
-        return music::resume();
-    case Review:
-        if (!second) return;
-        store::set("isReview", true);
-        store::flush();
-        if (host->moveGoogleStore()) engine().pause(Engine::Page);
-        return;
-    case Voice:
-        if (second) showVoicePopup();
-    }
-}
-
 // What stands in front has heard the key before.
 void ThemeScene::keyReleased(Key key) {
     bool hasClosedScreen = std::exchange(Util::isBackKeyClosed, false);
     if (Util::isTutorial || child("photozone")) return;
-    if (key == Key::Menu) headerOpen ? menuCancelCallback() : menuMenuCallback();
+    if (key == Key::Menu) header->headerOpen ? header->menuCancelCallback() : header->menuMenuCallback();
     if (key != Key::Back || hasClosedScreen) return;
     bool hasScreen = std::ranges::any_of(children(), [](auto& child) { return child->visible && dynamic_cast<BaseLayer*>(child.get()); });
-    if (hasScreen || ToastBox::replyOpenBox(this) || paused) return;
-    if (lockOpen || optionsOpen) return menuCancelLockCallback();
+    if (hasScreen || ToastBox::replyOpenBox(nullptr) || paused) return;
+    if (options) return options->menuCancelLockCallback();
     if (auto question = child("themeChoice")) return question->remove();
     setPause();
     music::pause();
-    addBox("confirm_exit", "cancel", "exit", ConfirmExit, 100);
+    add(ToastBox::create({.message = texts["confirm_exit"], .first = texts["cancel"], .second = texts["exit"]}, [this](ToastBox*, int button) {
+        if (button == 1) return engine().quit();
+        setPause();
+        music::resume();
+    }), {}, 100);
 }
 
 void ThemeScene::characterLayerCallback(SelectCharacterLayer* question) {

@@ -2,9 +2,10 @@
 #include "Util.h"
 #include "common/Dictionary.h"
 #include "common/Home.h"
-#include "common/MyMenuItem.h"
 #include "common/ToastBox.h"
 #include "device/Http.h"
+#include "hub/HeaderBar.h"
+#include "hub/OptionBoard.h"
 #include "hub/SelectCharacterLayer.h"
 
 class LayerGame;
@@ -14,7 +15,7 @@ class Playground;
 
 // The hub of the chosen theme: where the child comes back to. Friends wander over a playground and can be lifted,
 // thrown and tapped; a bar that slides in from the top leads to all other screens.
-class ThemeScene : public Home, public ToastBoxDelegate, public SelectCharacterLayerDelegate {
+class ThemeScene : public Home, public SelectCharacterLayerDelegate {
 public:
     static Ref<Scene> createScene();
 
@@ -22,17 +23,17 @@ public:
     void refreshChar() override;
     void refreshTheme() override;
     void showTutorial(int step) override;
+    void showMessage(const char* text);
     void showCannotExecutePopup();         // something downloads
-    Weak<LayerGame> gameList;              // while it is open
+    void leaveForStart();                  // the theme or the language has changed
+    Weak<OptionBoard> options;                 // while they are open
+    Weak<LayerGame> gameList;
     Weak<LayerStory> storyList;            // and while it waits, hidden, for a download
     Dictionary texts;                      // "strings_theme.xml"
 
-    void clickedButtonAtIndex(ToastBox*, int button) override;
     void characterLayerCallback(SelectCharacterLayer*) override;
 
-    // The header. No item: not the child, but the program opens it.
-    void menuMenuCallback(MenuItem* = nullptr);
-    void menuCancelCallback(MenuItem* = nullptr);
+    // The header's doors: ThemeSceneDoors.cpp. No item: not the child, but the program opens it.
     void menuOptionCallback(MenuItem* = nullptr);
     void menuCharacterChangeCallback(MenuItem* = nullptr);
     void menuMyRoomCallback(MenuItem* = nullptr);
@@ -42,21 +43,18 @@ public:
     void menuPhotoCallback(MenuItem* = nullptr);
     void menuChangeThemeCallback(MenuItem* = nullptr);
 
+    HeaderBar* header = nullptr;
     Playground* playground = nullptr;
-    bool headerOpen = false, paused = false, optionsOpen = false, lockOpen = false;
+    bool paused = false;
 
 private:
-    enum BoxTag { ConfirmExit = -1, Notice = 1, Review = 2, Voice = 3 };
     void init();
     void initTheme();
-    void addBox(const std::string& text, const std::string& first, const std::string& second, BoxTag, int z = 103);
+    void offer(const char* text, std::function<void()> accepted);
     MenuItem* addPageButton(Menu*, Sign, const char* text, float x, std::function<void()> then);   // it takes the page and its dim away
     void keyReleased(Key);
-    void leaveForStart();                  // the theme or the language has changed
 
-    // The header: ThemeSceneHeader.cpp
-    void makeHeader();
-    void enableHeader();
+    // Behind the doors
     void openList(Util::List, int category);
     bool mayOpen(MenuItem* sender);
     void openShop(bool clothesTab);
@@ -64,31 +62,7 @@ private:
     void askForReview();
     LayerMyRoom* openRoom();
     void askForVoice(int who);
-    void showVoicePopup();
-    int voicePromptIndex = 0;              // who has no voice yet, in the list of the child's characters
     Weak<LayerMyRoom> room;
-    Layer* headerLayer = nullptr;
-    Menu *upperMenu = nullptr, *headerMenu = nullptr, *cornerMenu = nullptr;
-    Ref<MenuItem> headerMenuButton;
-
-    // The options, and what only grown-ups may do: ThemeSceneOptions.cpp
-    Node* addBoard(Size, std::function<void()> close);
-    void showOptionPopup();
-    void menuOptionSubCallback(MenuItem*);
-    void menuCancelLockCallback();
-    void closeOptions();
-    void visitPage(int page);
-    void menuNoticeCallback();
-    void menuHelpCallback();
-    void menuLangCallback();
-    void menuScreenCallback();
-    void fitScreen();
-    void menuMailCallback();
-    void showKidsLock();
-    void menuLockCallback(int button);
-    Ref<Node> optionLayer, kidsLayer;
-    MenuItem* screenOption = nullptr;
-    int lockHits = 0, lockTaps = 0, lockTarget = 0;
 
     // The first run: ThemeSceneTutorial.cpp
     void showTutorialPage(int number);

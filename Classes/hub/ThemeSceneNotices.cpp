@@ -1,4 +1,5 @@
 #include "Host.h"
+#include "base/Log.h"
 #include "common/Loading.h"
 #include "common/Popup.h"
 #include "common/ServiceAnswer.h"
@@ -27,7 +28,7 @@ const char* buttonText(int movePoint) {
 
 void ThemeScene::readyPopup() {
     if (auto text = std::exchange(Util::noticeText, ""); !text.empty())
-        add(ToastBox::create({.message = text, .first = texts["confirm"]}, this), {}, 103)->tag = Notice;
+        add(ToastBox::create({.message = text, .first = texts["confirm"]}, ToastBox::Answer()), {}, 103);
     after(2, [this] { showPopup(); });
 }
 

@@ -5,6 +5,7 @@
 #include "device/Store.h"
 #include "driver/Driver.h"
 #include "driver/Server.h"
+#include "hub/KidsLock.h"
 #include "hub/LayerGame.h"
 #include "hub/Playground.h"
 #include "hub/ThemeScene.h"
@@ -123,7 +124,7 @@ TEST_F(Hub, TheGroundFollowsTheFingerToItsEnds) {
 TEST_F(Hub, DoorsOpenAndTheBackKeyClosesThem) {
     enter();
     app.tap(headerButton).wait(0.5f);
-    EXPECT_TRUE(hub->headerOpen);
+    EXPECT_TRUE(hub->header->headerOpen);
     for (auto door : shopDoors) {
         app.tap(door).wait(0.4f);
         EXPECT_TRUE(hub->paused) << door.x;
@@ -140,7 +141,7 @@ TEST_F(Hub, DoorsOpenAndTheBackKeyClosesThem) {
     app.tap(gameDoor).wait(0.4f);
     EXPECT_TRUE(!hub->gameList && app.shows("downloading"));
     app.back().tap(ground).wait(0.5f);
-    EXPECT_FALSE(hub->headerOpen);
+    EXPECT_FALSE(hub->header->headerOpen);
 }
 
 TEST_F(Hub, TheBackKeyAsksBeforeTheEnd) {
@@ -198,7 +199,7 @@ TEST_F(Hub, AGameLeadsBackToItsList) {
     EXPECT_EQ(Util::reopenList, Util::NoList);
     EXPECT_EQ(store::get("reviewCnt", 0), 5);        // who comes back isn't asked for a review
     app.tap(headerButton);
-    EXPECT_FALSE(hub->headerOpen);                   // it lies behind the list
+    EXPECT_FALSE(hub->header->headerOpen);           // it lies behind the list
     app.back().wait(0.1f);
     EXPECT_FALSE(hub->gameList || hub->paused);
 }
@@ -225,13 +226,13 @@ TEST_F(Hub, OnlyOneDecorationCantBeChangedAnotherCan) {
 // Options
 
 struct Options : Hub {
-    static constexpr Point news{339, 407}, language{456, 407}, letter{573, 407}, screen{339, 268}, help{573, 268}, beside{100, 300};
+    static constexpr Point news{339, 407}, language{456, 407}, letter{573, 407}, screen{339, 268}, help{573, 268}, board{740, 250}, beside{100, 300};
     static constexpr Point lockButtons[] = {{392, 257}, {512, 257}, {632, 257}};
 
     void open() {
         enter();
         app.tap(headerButton).wait(0.5f).tap(options).wait(0.4f);
-        ASSERT_TRUE(hub->optionsOpen);
+        ASSERT_TRUE(hub->options);
     }
     void comeBack() {
         EXPECT_TRUE(engine().isPaused());
@@ -247,9 +248,11 @@ TEST_F(Options, LeadToPagesOutsideAndClose) {
     comeBack();
     EXPECT_EQ(scriptedHost.pages, (std::vector<std::string>{"board 0", "board 2"}));
     app.back();
-    EXPECT_FALSE(hub->optionsOpen || hub->paused);
-    app.tap(options).wait(0.4f).tap(beside);
-    EXPECT_FALSE(hub->optionsOpen);
+    EXPECT_FALSE(hub->options || hub->paused);
+    app.tap(options).wait(0.4f).tap(board);
+    EXPECT_TRUE(hub->options);
+    app.tap(beside);
+    EXPECT_FALSE(hub->options);
 }
 
 TEST_F(Options, ChangeTheScreenAtOnce) {
@@ -278,7 +281,7 @@ TEST_F(Options, OnlyWhoReadsMayWriteLetters) {
 
     ask();
     app.back();
-    EXPECT_TRUE(hub->optionsOpen && !hub->lockOpen);
+    EXPECT_TRUE(hub->options && !app.first<KidsLock>());
 
     ask();
     int right = asked();
@@ -293,7 +296,7 @@ TEST_F(Options, OnlyWhoReadsMayWriteLetters) {
     app.tap(lockButtons[(right + 1) % 3]).tap(lockButtons[right]).tap(lockButtons[right]).wait(0.4f);
     EXPECT_TRUE(app.shows("ask a grown-up"));
     EXPECT_EQ(scriptedHost.pages.size(), 1);
-    EXPECT_FALSE(hub->optionsOpen || hub->headerOpen);
+    EXPECT_FALSE(hub->options || hub->header->headerOpen);
 }
 
 // What the login brought
@@ -302,9 +305,9 @@ TEST_F(Hub, TheFirstRunsGuideCanBePutOff) {
     Util::isTutorial = true;
     enter();
     app.tap(headerButton).back();
-    EXPECT_FALSE(hub->headerOpen || hub->paused);
+    EXPECT_FALSE(hub->header->headerOpen || hub->paused);
     app.press("OK").wait(0.4f).press("Later").tap(headerButton).wait(0.4f);
-    EXPECT_TRUE(!Util::isTutorial && hub->headerOpen);
+    EXPECT_TRUE(!Util::isTutorial && hub->header->headerOpen);
 }
 
 TEST_F(Hub, EveryFifthStartAsksForAReviewUntilOneIsGiven) {
@@ -332,7 +335,7 @@ TEST_F(Hub, BackClosesBoxesOneByOneFromTheFront) {
 
     hub->menuGameCallback();               // it hears the key, and so does the hub
     hub->showCannotExecutePopup();
-    hub->add(ToastBox::create({.message = "Beneath", .first = "OK"}, hub), {}, 100)->tag = 1;
+    hub->add(ToastBox::create({.message = "Beneath", .first = "OK"}, ToastBox::Answer()), {}, 100);
     app.wait(1).back();
     EXPECT_TRUE(app.shows("Beneath"));
     app.back();
@@ -368,7 +371,7 @@ TEST_F(Hub, NoticesWhosePicturesFailMakeWayForTheNext) {
     EXPECT_GT(app.find("OK")->toWorld({}).y, 20);
     EXPECT_EQ(server.asked(".png").size(), 3);
     app.press("OK").wait(0.1f).tap(headerButton).wait(0.4f);
-    EXPECT_TRUE(hub->headerOpen);
+    EXPECT_TRUE(hub->header->headerOpen);
 }
 
 TEST_F(Hub, ANoticeHoldsTheChildUntilItsPictureIsThereButNotForLong) {
@@ -382,11 +385,11 @@ TEST_F(Hub, ANoticeHoldsTheChildUntilItsPictureIsThereButNotForLong) {
         enter();
         app.waitsForAnswers = false;
         app.wait(2.5f).tap(headerButton).wait(0.4f);
-        EXPECT_TRUE(Util::popupList.empty() && !hub->headerOpen);
+        EXPECT_TRUE(Util::popupList.empty() && !hub->header->headerOpen);
     };
     begin(R"({"slow": {"slow.png": 3000}})");
     app.wait(4).tap(headerButton).wait(0.4f);
-    EXPECT_TRUE(hub->headerOpen);
+    EXPECT_TRUE(hub->header->headerOpen);
     EXPECT_FALSE(app.shows("OK"));
     app.waitsForAnswers = true;
     EXPECT_TRUE(app.wait(1).shows("OK"));  // late, but it comes

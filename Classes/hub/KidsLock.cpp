@@ -1,0 +1,31 @@
+#include "hub/KidsLock.h"
+#include "Sounds.h"
+#include "base/Random.h"
+#include "common/MyMenuItem.h"
+#include "common/Popup.h"
+#include "draw/Label.h"
+
+namespace {
+constexpr int lockNeeded = 3;              // taps
+}
+
+KidsLock::KidsLock(const Dictionary& texts, std::function<void(bool)> answer) : answer(std::move(answer)), lockTarget(dice(3)) {
+    dim = {0, 0, 0, 100};
+    onTap = [this] { remove(); };
+    auto board = addPopupBox(this, {600, 300});
+    auto sentence = fmt::format("{}{} {}{}", texts["lock_start"], texts[fmt::format("lock_{}", lockTarget + 1)], lockNeeded, texts["lock_end"]);
+    board->add(Label::create(sentence, 30, {100, 100, 100}), {300, 270}, 2)->anchor = {0.5f, 1};
+    auto menu = board->add(Menu::create(), {}, 3);
+    for (int number = 0; auto picture : {"kids_red.png", "kids_yellow.png", "kids_green.png"}) {
+        menu->add(MyMenuItem::create(picture, [this, number](MenuItem*) { menuLockCallback(number); }), {180 + 120 * number, 100});
+        number++;
+    }
+}
+
+void KidsLock::menuLockCallback(int button) {
+    playThemeEffect("ui_base_2.mp3");
+    if (button == lockTarget) lockHits++;
+    if (++lockTaps < lockNeeded) return;
+    remove();
+    answer(lockHits == lockNeeded);
+}
