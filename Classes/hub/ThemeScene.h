@@ -26,22 +26,22 @@ public:
     void showMessage(const char* text);
     void showCannotExecutePopup();         // something downloads
     void leaveForStart();                  // the theme or the language has changed
-    Weak<OptionBoard> options;                 // while they are open
+    Weak<OptionBoard> options;             // while they are open
     Weak<LayerGame> gameList;
     Weak<LayerStory> storyList;            // and while it waits, hidden, for a download
     Dictionary texts;                      // "strings_theme.xml"
 
     void characterLayerCallback(SelectCharacterLayer*) override;
 
-    // The header's doors: ThemeSceneDoors.cpp. No item: not the child, but the program opens it.
-    void menuOptionCallback(MenuItem* = nullptr);
-    void menuCharacterChangeCallback(MenuItem* = nullptr);
-    void menuMyRoomCallback(MenuItem* = nullptr);
-    void menuShopCallback(MenuItem* = nullptr);
-    void menuGameCallback(MenuItem* = nullptr);
+    // The header's doors: ThemeSceneDoors.cpp
+    void menuOptionCallback(MenuItem*);
+    void menuCharacterChangeCallback(MenuItem*);
+    void menuMyRoomCallback(MenuItem*);
+    void menuShopCallback(MenuItem*);
+    void menuGameCallback(MenuItem* = nullptr);    // no item: not the child, but the program opens it
     void menuStoryCallback(MenuItem* = nullptr);
-    void menuPhotoCallback(MenuItem* = nullptr);
-    void menuChangeThemeCallback(MenuItem* = nullptr);
+    void menuPhotoCallback(MenuItem*);
+    void menuChangeThemeCallback(MenuItem*);
 
     HeaderBar* header = nullptr;
     Playground* playground = nullptr;
