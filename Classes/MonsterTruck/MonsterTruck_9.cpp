@@ -169,15 +169,15 @@ void MonsterTruck_9::stream() {
 // ---- the climb ----
 
 void MonsterTruck_9::jumpAnimation() {
-    _truck->tag = Rising;
+    state = Rising;
     _truck->stop(jumpTag);
-    _truck->run(sequence(together(moveBy(0.5f, {0, 160}), sequence(wait(0.3f), [this] { _truck->tag = Falling; })), fall()), jumpTag);
+    _truck->run(sequence(together(moveBy(0.5f, {0, 160}), sequence(wait(0.3f), [this] { state = Falling; })), fall()), jumpTag);
     perform(Jump, false, Jumping);
 }
 
 void MonsterTruck_9::checkBelt() {
     Point at = _truck->position;
-    if (_truck->tag == Falling && at.y <= groundLine) {
+    if (state == Falling && at.y <= groundLine) {
         _beltLayer->stopActions();
         playThemeEffect("snd_jump.mp3");
         _beltLayer->run(moveTo(std::max(0.0f, -_beltLayer->position.y / 300), {}));
@@ -189,12 +189,12 @@ void MonsterTruck_9::checkBelt() {
             if (belt.item) {
                 Point foot = belt.item->position + section.picture->position;
                 Rect itemBox{foot - Point(belt.item->size.width / 2, 0), belt.item->size};
-                if (_truck->tag == Flying && flightBand.has(foot)) return pullIn(std::exchange(belt.item, nullptr));
-                if ((_truck->tag == Rising || _truck->tag == Falling) && body.meets(itemBox)) take(std::exchange(belt.item, nullptr));
+                if (state == Flying && flightBand.has(foot)) return pullIn(std::exchange(belt.item, nullptr));
+                if ((state == Rising || state == Falling) && body.meets(itemBox)) take(std::exchange(belt.item, nullptr));
                 if (_completeCnt == parts) return finishAnimation();
             }
             float width = belt.sprite->size.width * belt.sprite->scale;
-            if (_truck->tag == Falling && footBox.meets({belt.sprite->position.x - width / 2, belt.height, width, 10})) return land(belt);
+            if (state == Falling && footBox.meets({belt.sprite->position.x - width / 2, belt.height, width, 10})) return land(belt);
         }
 }
 
@@ -247,7 +247,7 @@ bool MonsterTruck_9::completes(int part, int sparkleKind) {
 void MonsterTruck_9::showCard(int part) { showCardInTurn(sheets::find(fmt::format("{}_{}.png", char('i' + _truckIdx), part)), 0); }
 
 void MonsterTruck_9::throwUp() {
-    _truck->tag = Thrown;
+    state = Thrown;
     _truck->stop(jumpTag);
     perform(Fly, true, Throw);
     _beltLayer->stopActions();
@@ -260,10 +260,10 @@ void MonsterTruck_9::throwUp() {
 void MonsterTruck_9::flightGoesOn(const TrackTime& time) {
     if (time.track == Throw) {
         perform(Fly, true, Flight);
-        _truck->tag = Flying;
+        state = Flying;
         soar({0, 5000}, 5000);
     } else if (time.track == FlightEnd) {
-        _truck->run(sequence([this] { _truck->tag = Falling; }, fall()), jumpTag);
+        _truck->run(sequence([this] { state = Falling; }, fall()), jumpTag);
         perform(Jump, false, Jumping);
     } else if (time.track == Flight) {
         if (time.loops <= 2) return soar({0, 5000}, 5000);
@@ -298,12 +298,12 @@ void MonsterTruck_9::finishAnimation() {
 
     auto ascend = [this](float aside) {
         perform(Fly, true, Ascent);
-        _truck->tag = Leaving;
+        state = Leaving;
         soar({aside, 3500}, 3500);
     };
     _truck->onComplete([=](const TrackTime& time) { if (time.track == RunUp) ascend(0); });
     float toMiddle = W / 2 - _truck->position.x;
-    if (_truck->tag == Flying) return ascend(toMiddle);
+    if (state == Flying) return ascend(toMiddle);
     _truck->stopActions();
     perform(Fly, false, RunUp);
     _truck->run(moveBy(1.5f, {toMiddle, 50}).sineIn());

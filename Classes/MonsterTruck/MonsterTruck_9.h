@@ -11,7 +11,7 @@ public:
     bool init() override;
     void gameBegin() override;
 
-    enum State { Falling = -1, Rising = 1, Thrown, Flying, Leaving = 13 };   // the truck's tag
+    enum State { Falling, Rising, Thrown, Flying, Leaving } state = Rising;
 
 private:
     struct Belt {

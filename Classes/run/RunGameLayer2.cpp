@@ -109,7 +109,7 @@ void RunGameLayer2::driveOn() {
 
 void RunGameLayer2::worldStepped() {
     float tilt = degrees(enemyBody->GetAngle()), y = enemyBody->GetPosition().y;
-    if (!bombFlight) tilt = std::clamp(tilt, -land.widestTilt, land.widestTilt);
+    if (flight != Flight::Bomb) tilt = std::clamp(tilt, -land.widestTilt, land.widestTilt);
     enemyBody->SetTransform({enemyCar->position.x / meter, y}, radians(tilt));
     enemyCar->position.y = y * meter;
     enemyCar->rotation = -tilt;

@@ -99,7 +99,7 @@ void RunGameLayer_songGame::jumped(Point finger) {
 // Unlike a vehicle, a friend stays upright on a slope.
 void RunGameLayer_songGame::worldStepped() {
     if (!nodeDrivesBody) car->rotation = 0;
-    if (!tapJumping) car->position.y -= eaters[eaterIndex].lowerWalking;
+    if (flight != Flight::Tap) car->position.y -= eaters[eaterIndex].lowerWalking;
 }
 
 void RunGameLayer_songGame::hopOntoGoal() {

@@ -214,7 +214,7 @@ void RunStageBase::stepWorld(float dt, float step) {
         body->SetLinearVelocity({step / meter / dt, body->GetLinearVelocity().y});
     float before = driven->GetPosition().y;
     world->Step(dt, 8, 3);
-    if (bombFlight) car->position.y += (driven->GetPosition().y - before) * meter;   // it tumbles down to the road
+    if (flight == Flight::Bomb) car->position.y += (driven->GetPosition().y - before) * meter;   // it tumbles down to the road
     std::erase_if(grounds, [&](b2Body* ground) {
         ground->SetTransform({ground->GetPosition().x - step / meter, 0}, 0);
         bool isGone = ground->GetPosition().x * meter <= -tileWidth;
@@ -229,11 +229,11 @@ void RunStageBase::stepWorld(float dt, float step) {
 void RunStageBase::placeVehicles() {
     float tilt = degrees(driven->GetAngle());
     float y = nodeDrivesBody ? car->position.y : driven->GetPosition().y * meter;
-    if (!bombFlight) {
+    if (flight != Flight::Bomb) {
         tilt = std::clamp(tilt, -land.widestTilt, land.widestTilt);
         y = std::min(y, 480 / land.zoomMin);
     }
-    if (tapJumping || springJumping) {
+    if (flight == Flight::Tap || flight == Flight::Spring) {
         tilt = jumpTilt;
         driven->SetAngularVelocity(0);
     }
@@ -242,7 +242,7 @@ void RunStageBase::placeVehicles() {
         log("down");
         y = 9 * meter;
     }
-    if (!bombFlight && !nodeDrivesBody) {
+    if (flight != Flight::Bomb && !nodeDrivesBody) {
         car->position.y = y;
         car->rotation = -tilt;
     }
@@ -271,8 +271,8 @@ void RunStageBase::speedUp(float target, bool up) {
 // ---- in the air ----
 
 bool RunStageBase::began(const Touch& touch) {
-    if (segmentCount == Over || bombActive || springJumping || tapJumping) return true;
-    tapJumping = true;
+    if (segmentCount == Over || flight != Flight::None) return true;
+    flight = Flight::Tap;
     leaveGround();
     car->run(sequence(moveBy(0.5f, {0, land.jumpHeight}), [this] { endJump(); }));
     run(sequence(wait(0.3f), [this] { setEnableJumpCheck(); }), LandingCheck);
@@ -298,15 +298,17 @@ void RunStageBase::endJump() {
 
 void RunStageBase::forgetJump() {
     stop(LandingCheck);
-    tapJumping = landingCheck = false;
+    landingCheck = false;
+    if (flight == Flight::Tap) flight = Flight::None;
 }
 
 void RunStageBase::BeginContact(b2Contact* contact) {
     auto a = contact->GetFixtureA()->GetBody(), b = contact->GetFixtureB()->GetBody();
     if (!landingCheck || a == edge || b == edge || (a != driven && b != driven)) return;
     landingCheck = false;
-    if (std::exchange(springJumping, false)) landedFromSpring();
-    if (!std::exchange(tapJumping, false)) return;
+    auto from = std::exchange(flight, Flight::None);
+    if (from == Flight::Spring) landedFromSpring();
+    if (from != Flight::Tap) return;
     car->stopActions();
     endJump();
 }
@@ -316,17 +318,17 @@ void RunStageBase::throwByBomb(std::function<void(bool)> told) {
     endJump();
     stop(SpeedRamp);
     speedFactor = 0;
-    bombFlight = bombActive = true;
+    flight = Flight::Bomb;
     playThemeEffect("rungame/snd_bomb.mp3");
     playThemeEffect("rungame/snd_rotate.mp3");
     auto setOff = [this, told] {
-        bombActive = false;
+        flight = Flight::None;
         playThemeEffect("rungame/snd_move.mp3");
         speedUp(1, true);
         told(true);
     };
     car->run(sequence(together(jumpBy(0.8f, {}, 250), rotateBy(0.8f, -1080)), jumpBy(0.2f, {}, 50), jumpBy(0.1f, {}, 20), [=, this] {
-        bombFlight = false;
+        flight = Flight::Stunned;
         told(false);
         after(0.5f, setOff);
     }));

@@ -78,8 +78,8 @@ protected:
     Ref<Skeleton> car, sun;
     int segmentCount = 0;
     float baseSpeed = 500, speedFactor = 0;
-    bool tapJumping = false, springJumping = false, nodeDrivesBody = false, landingCheck = false;
-    bool bombFlight = false, bombActive = false;
+    enum class Flight { None, Tap, Spring, Bomb, Stunned } flight = Flight::None;   // after a bomb's, the car lies still for a moment
+    bool nodeDrivesBody = false, landingCheck = false;     // in a jump: its actions move the car; the next touch of the ground ends it
 
 private:
     bool hears(const Touch&) const override { return true; }   // any finger

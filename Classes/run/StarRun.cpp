@@ -158,7 +158,7 @@ void StarRun::springUp() {
     if (!course.flies.empty()) car->playAfresh(course.flies, true);
     car->stopActions();
     speedUp(springSpeed, true);
-    springJumping = true;
+    flight = Flight::Spring;
     leaveGround();
     car->run(sequence(moveTo(0.7f, {car->position.x, springHeight}), wait(1.8f), [this] { endJump(); },
                       wait(0.3f), [this] { setEnableJumpCheck(); }));

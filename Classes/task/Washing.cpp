@@ -80,13 +80,13 @@ void Shower::stopUsingShower() {
     showerHead->rotation = showerRestRotation;
 }
 
-WaterDropSprite* Shower::createWaterDrops(const std::string& frameName, int tag, float power) {
+WaterDropSprite* Shower::createWaterDrops(const std::string& frameName, int landsAt, float power) {
     if (!showerOn) return nullptr;
     int i = std::exchange(nozzleIndex, (nozzleIndex + 1) % 3);
     float rotation = showerHead->rotation;
     auto nozzle = towards(rotationToAngle(rotation) + nozzleTurn + nozzleAngle[i], nozzleDistance[i]) + nozzleShift;
     auto drop = dropLayer->add(WaterDropSprite::createWithSpriteFrameName(frameName), showerHead->position + nozzle);
-    drop->tag = tag;
+    drop->landsAt = landsAt;
     drop->force = towards(rotationToAngle(rotation + showerAngleOffset) + spread(), power);
     return drop;
 }

@@ -5,11 +5,12 @@
 
 // Water, lather and a tool to rub with: what the washing games and songs are made of. Points are the view's.
 
-// A drop in the air. Its tag is the game's: the height at which it lands.
+// A drop in the air.
 class WaterDropSprite : public Sprite {
 public:
     static Ref<WaterDropSprite> createWithSpriteFrameName(const std::string& frame);
     Point force;                                      // points a step
+    int landsAt = 0;                                  // a height, where the game asks for it
 };
 
 // What is being washed, or a layer that lies on it. Its children with the tag 1 are lather.
@@ -57,7 +58,7 @@ struct Shower {
     void startUsingShower(const Touch&);
     void useShower(const Touch&);
     void stopUsingShower();
-    WaterDropSprite* createWaterDrops(const std::string& frameName, int tag, float power);   // one, from the next nozzle; none while off
+    WaterDropSprite* createWaterDrops(const std::string& frameName, int landsAt, float power);   // one, from the next nozzle; none while off
     void updateWaterDropBasicFunction(WaterDropSprite*) const;
     std::vector<Ref<WaterDropSprite>> drops() const;
 };

@@ -57,6 +57,7 @@ void BubbleShow::makeWave() {
 }
 
 void BubbleShow::makeBigBubble() {
+    bigBubbleHits = 0;
     auto bubble = addBubble(table.finalItem, {506, H + 300}, 2);
     auto item = bubble->child(ItemTag);
     if (item->size.width > 0) item->scale = 125 / item->size.width;
@@ -70,7 +71,6 @@ void BubbleShow::makeBigBubble() {
 Sprite* BubbleShow::addBubble(int item, Point at, float scale) {
     auto bubble = add(Sprite::frame("bubble_1.png"), at, BubbleZ);
     bubble->scale = scale;
-    bubble->tag = 0;
     bubble->add(Sprite::frame("item_{}.png", item), bubble->middle())->tag = ItemTag;
     bubbles.push_back(bubble);
     return bubble;
@@ -93,7 +93,7 @@ bool BubbleShow::began(const Touch& touch) {
 
 void BubbleShow::hit(Sprite* bubble) {
     sparkle(this, bubble->position, {100, 100}, BlingBling::Stars, 2, SparkleZ)->rotation = dice(100);
-    if (++bubble->tag == 1) {
+    if (bubble->opacity == 255) {              // the second tap bursts it
         bubble->opacity = 125;
         return;
     }
@@ -105,12 +105,11 @@ void BubbleShow::hit(Sprite* bubble) {
 }
 
 void BubbleShow::hitBig(Sprite* bubble) {
-    int taps = ++bubble->tag;
-    sparkle(this, bubble->position, {150, 150}, BlingBling::Stars, 2, SparkleZ)->rotation = 36 * taps;
+    sparkle(this, bubble->position, {150, 150}, BlingBling::Stars, 2, SparkleZ)->rotation = 36 * ++bigBubbleHits;
     auto counter = bubble->child<Sprite>(CounterTag);
     counter->stopActions();
-    if (taps < bigBubbleTaps) {
-        counter->showFrame("{}.png", taps);
+    if (bigBubbleHits < bigBubbleTaps) {
+        counter->showFrame("{}.png", bigBubbleHits);
         counter->visible = true;
         counter->opacity = 0;
         counter->run(sequence(fadeIn(0.2f), fadeOut(0.3f)));

@@ -27,7 +27,7 @@ private:
 
     const ColorTable::Show& table;
     Ref<Skeleton> curtain, waveCurtain, miniCharacter;
-    std::vector<Ref<Sprite>> bubbles;          // a bubble's tag counts its hits
-    int bubbleWave = 0;
+    std::vector<Ref<Sprite>> bubbles;
+    int bubbleWave = 0, bigBubbleHits = 0;
     bool isWaveIn = false;                     // and can be popped
 };

@@ -28,8 +28,6 @@ constexpr struct {
 constexpr int flowing = 1000;              // the tag of the action that makes water
 constexpr int soaked = 250, rubsNeeded = 300;
 constexpr float soapReach = 210;           // from the middle of the face: Kelpo's mirror is so far away
-enum DropTag { Spent, Fresh };
-enum SpotTag { Bare, Soaped, Thinned, RinsedAway };
 }
 
 void GameWashFaceBexa::initGame() {
@@ -108,33 +106,33 @@ void GameWashFaceBexa::makeWater() {
     auto release = [this] {
         auto drop = background->add(Sprite::frame("1_b_1.png"), tap->position + Point(0, 40 - 40 * dice(3)), 1);
         drop->rotation = 90 - waterAngle + dice(21) - 10;
-        drop->tag = Fresh;
         drop->visible = false;             // until it is out of the shower's head
         drop->run(sequence(wait(0.1f), show()));
-        drops.push_back(drop);
+        drops.push_back({drop});
     };
     release();
     if (dice(10) <= 7) release();
 }
 
 void GameWashFaceBexa::moveDrops() {
-    for (auto& drop : drops) {
+    for (auto& [drop, isSpent] : drops) {
         flyLeft(drop, 22);
-        if (washStep == Wetting) wetWith(drop);
+        if (washStep == Wetting && !isSpent) isSpent = wetWith(drop);
         if (washStep == Rinsing) rinseWith(drop);
         if (drop->position.x <= 0 || drop->position.y <= 0) drop->remove();
     }
-    std::erase_if(drops, [](auto& drop) { return !drop->parent(); });
+    std::erase_if(drops, [](auto& drop) { return !drop.picture->parent(); });
 }
 
-void GameWashFaceBexa::wetWith(Node* drop) {
-    if (wetness >= soaked || drop->tag != Fresh || drop->position.distance(wetOverlay->position) > 200) return;
-    drop->tag = Spent;
+bool GameWashFaceBexa::wetWith(Node* drop) {
+    if (wetness >= soaked || drop->position.distance(wetOverlay->position) > 200) return false;
     wetness += 2;
     if (wetness % 25 == 0) wetOverlay->opacity = wetness;
-    if (wetness < soaked) return;
-    stepDone();
-    layOutSpots();
+    if (wetness >= soaked) {
+        stepDone();
+        layOutSpots();
+    }
+    return true;
 }
 
 void GameWashFaceBexa::layOutSpots() {
@@ -142,7 +140,6 @@ void GameWashFaceBexa::layOutSpots() {
         Point aside{dice(11) - 5, dice(11) - 5};
         auto spot = background->add(Sprite::frame("1_a_{}.png", 15 + dice(3)), point + aside, 1);
         spot->opacity = 0;
-        spot->tag = Bare;
         spots.push_back(spot);
     }
 }
@@ -151,11 +148,10 @@ void GameWashFaceBexa::soapAt(Point finger) {
     soap.take(finger);
     setWashing(finger.distance(wetOverlay->position) <= soapReach);
     if (!isWashing) return;
-    auto spot = std::ranges::find_if(spots, [&](auto& spot) { return spot->tag == Bare && spot->position.distance(finger) <= 40; });
+    auto spot = std::ranges::find_if(spots, [&](auto& spot) { return spot->opacity == 0 && spot->position.distance(finger) <= 40; });
     if (spot == spots.end()) return;
-    (*spot)->tag = Soaped;
     (*spot)->opacity = 255;
-    if (std::ranges::any_of(spots, [](auto& spot) { return spot->tag == Bare; })) return;
+    if (std::ranges::any_of(spots, [](auto& spot) { return spot->opacity == 0; })) return;
     soap.putAway();
     stepDone();
 }
@@ -165,9 +161,11 @@ void GameWashFaceBexa::rinseWith(Node* drop) {
     if (hit == spots.end()) return;
     drop->remove();
     auto& spot = **hit;
-    spot.rotation = 20 * spot.tag++;
-    spot.opacity = 255 - 30 * spot.tag;
-    if (spot.tag < RinsedAway) return;
+    if (spot.opacity == 255) {             // the first drop only thins it
+        spot.rotation = 20;
+        spot.opacity = 195;
+        return;
+    }
     spot.remove();
     spots.erase(hit);
     if (spots.empty()) stepDone();

@@ -19,7 +19,7 @@ private:
     bool aimWater(Point finger);       // false: no water goes there
     void makeWater();
     void moveDrops();
-    void wetWith(Node* drop);
+    bool wetWith(Node* drop);          // false: it hasn't reached the face
     void rinseWith(Node* drop);
     void soapAt(Point);
     void dryAt(Point);
@@ -37,5 +37,7 @@ private:
     Ref<Sprite> background, tap, wetOverlay;
     Ref<Skeleton> character;
     WashTool soap, towel;
-    std::vector<Ref<Sprite>> drops, spots;
+    struct Drop { Ref<Sprite> picture; bool isSpent = false; };
+    std::vector<Drop> drops;
+    std::vector<Ref<Sprite>> spots;    // of foam, clear until the soap has been there
 };

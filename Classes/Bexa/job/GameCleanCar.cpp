@@ -5,7 +5,6 @@ const InMenu<GameCleanCar> inMenu{Theme::Bexa, 0, 6};
 
 namespace {
 constexpr int streetWorks = 8, conveyorWorks = 6;   // seven pieces and the dirt; six pieces
-constexpr int dropping = -1, lying = 1;             // tags of litter
 constexpr float railEnd = 308, railFrameSeconds = 0.29f;
 constexpr Point robotAt{912, H - 437};
 const Rect dropArea{500, H - 500, 270, 330};
@@ -51,10 +50,7 @@ void GameCleanCar::makeStreet() {
     makeDirt();
     shuffle(trashKinds);
     auto spots = litterSpots();
-    for (int kind : trashKinds) {
-        trash.push_back(field->add(litter(kind), spots[trash.size()]));
-        trash.back()->tag = lying;
-    }
+    for (int kind : trashKinds) trash.push_back(field->add(litter(kind), spots[trash.size()]));
     invite(trash);
     sweeper = field->add(packSkeleton("sweeper_1_a"), middle(), 5);
     sweep(false);
@@ -106,7 +102,7 @@ void GameCleanCar::sweep(bool on) {
 }
 
 bool GameCleanCar::collect(Point finger) {
-    auto found = std::ranges::find_if(trash, [=](auto& piece) { return piece->tag != dropping && piece->box().has(finger); });
+    auto found = std::ranges::find_if(trash, [&](auto& piece) { return piece != falling && piece->box().has(finger); });
     if (found == trash.end()) return false;
     auto piece = *found;
     trash.erase(found);
@@ -132,13 +128,11 @@ void GameCleanCar::sendLitterer() {
     litterer->play("1", true);
     litterer->run(sequence(show(), moveTo(seconds, stop), wait(0.5f), honk, moveTo(2 - seconds, {W / 2 - side * far, y}), hide()));
 
-    auto piece = field->add(litter(trashKinds[dice(4)]), stop);
-    piece->visible = false;
-    piece->tag = dropping;
-    trash.push_back(piece);
+    falling = trash.emplace_back(field->add(litter(trashKinds[dice(4)]), stop));
+    falling->visible = false;
     invite(trash);
-    piece->run(sequence(wait(seconds + 0.5f), show(), [this] { playPack("snd_pop_trash.mp3"); }, jumpBy(0.5f, {side * 150, 0}, 70),
-                        [piece] { piece->tag = lying; }));
+    falling->run(sequence(wait(seconds + 0.5f), show(), [this] { playPack("snd_pop_trash.mp3"); }, jumpBy(0.5f, {side * 150, 0}, 70),
+                          [this] { falling = nullptr; }));
 }
 
 void GameCleanCar::countStreet() {

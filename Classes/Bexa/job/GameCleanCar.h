@@ -32,6 +32,7 @@ private:
     int carTrips = 0, progressCount = 0, lastRobot = -1;
     std::array<int, 4> trashKinds{1, 2, 3, 4};
     std::vector<Ref<Sprite>> trash;    // on the street, or on the rail with the front one first
+    Ref<Sprite> falling;               // the newest piece: nobody can pick it up yet
     Ref<SketchLayer2> dirt;
     Ref<Skeleton> sweeper, litterer, loader, truck;
     Ref<Sprite> rail;

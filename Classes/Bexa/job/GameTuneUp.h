@@ -38,11 +38,17 @@ private:
     void wash(Point drop);
     void finishRinse();
 
+    struct Bubble {
+        Ref<Sprite> picture;
+        int hits = 0;                                  // by drops
+        enum { Bare, Foamed, Gone } state = Bare;
+    };
     int counter = 0, effectId = effects::none;
     Ref<Skeleton> bus, wiper;
     Point scannerRest;
     Ref<Sprite> toolAtRest, toolInHand, spanner, grime, nozzle;
-    std::vector<Ref<Sprite>> dirtSpots, bolts, bubbles, drops;
+    std::vector<Ref<Sprite>> dirtSpots, bolts, drops;
+    std::vector<Bubble> bubbles;
     float rubbed = 0;                                  // points, since a spot last grew fainter
     bool spraying = false;
     float aimAngle = 0;

@@ -3,6 +3,7 @@
 #include "layer/StickerLayer.h"
 #include "task/Motions.h"
 #include "task/Spray.h"
+#include <ranges>
 
 namespace {
 struct {
@@ -24,9 +25,7 @@ constexpr Point foamPoints[] = {
     {625, H - 394}, {610, H - 343}, {625, H - 287}, {649, H - 233}, {683, H - 277}, {674, H - 343}, {732, H - 217},
     {698, H - 410}, {698, H - 476}, {732, H - 432}, {747, H - 350}, {760, H - 269},
 };
-constexpr int bubbleCount = 30, sprayTag = 1000;
-// A bubble's tag is its strength: each drop takes one away.
-constexpr int unfoamed = 1201, strongest = 1200, weakest = 1100, washedOff = -1;
+constexpr int bubbleCount = 30, hitsToRinse = 101, sprayTag = 1000;
 }
 
 void GameTuneUp::makeStickers() {
@@ -68,9 +67,8 @@ void GameTuneUp::makeWash() {
     auto places = std::to_array(foamPoints);
     shuffle(places);
     for (int i = 0; i < bubbleCount; i++) {
-        bubbles.push_back(field->add(Sprite::frame("repair_6_c_{}.png", dice(3) + 3), places[i], 2));
-        bubbles.back()->tag = unfoamed;
-        bubbles.back()->opacity = 0;
+        bubbles.push_back({field->add(Sprite::frame("repair_6_c_{}.png", dice(3) + 3), places[i], 2)});
+        bubbles.back().picture->opacity = 0;
     }
     sayAfter(4, "narr_5_1.mp3");
     listen({[this](Point at) {
@@ -91,11 +89,11 @@ void GameTuneUp::makeWash() {
 
 void GameTuneUp::lather(Point finger) {
     toolInHand->position = finger;
-    for (auto& bubble : bubbles) {
-        if (bubble->tag != unfoamed || bubble->position.distance(finger) >= 50) continue;
-        bubble->tag = strongest;
-        bubble->z++;
-        bubble->run(fadeIn(0.1f));
+    for (auto& [picture, hits, state] : bubbles) {
+        if (state != Bubble::Bare || picture->position.distance(finger) >= 50) continue;
+        state = Bubble::Foamed;
+        picture->z++;
+        picture->run(fadeIn(0.1f));
         counter++;
     }
     if (counter < bubbleCount) return;
@@ -109,7 +107,7 @@ void GameTuneUp::startRinse() {
     bus->playAfresh("1", true);
     stageIndex = Rinse;
     counter = 0;
-    invite(bubbles);
+    invite(bubbles | std::views::transform(&Bubble::picture));
     field->everyStep([this](float) { moveWater(); });
     listen({[this](Point at) {
                 if (!aim(at)) return false;
@@ -162,12 +160,12 @@ void GameTuneUp::moveWater() {
 }
 
 void GameTuneUp::wash(Point drop) {
-    for (auto& bubble : bubbles) {
-        if (bubble->tag < weakest || !bubble->box().has(drop)) continue;
-        if (bubble->tag % 15 == 0) bubble->rotation = bubble->rotation.x - 10;
-        if (bubble->tag-- > weakest) continue;
-        bubble->tag = washedOff;
-        bubble->opacity = 0;
+    for (auto& [picture, hits, state] : bubbles) {
+        if (state == Bubble::Gone || !picture->box().has(drop)) continue;
+        if (hits++ % 15 == 0) picture->rotation -= 10;
+        if (hits < hitsToRinse) continue;
+        state = Bubble::Gone;
+        picture->opacity = 0;
         grime->opacity = (bubbleCount - ++counter) * 255 / bubbleCount;
         if (counter < bubbleCount) continue;
         stopSound(effectId);

@@ -45,11 +45,11 @@ void GameBalloon::queueVehicle(int number) {
 void GameBalloon::makeBg() {
     companion = background->add(packSkeleton("b_1"), {72, H - 250});
     kid = background->add(packSkeleton("b_2"), {101, H - 333});
-    kid->onStart([this](auto&) { Util::changeSpineFace(kid, heroIndex, kid->tag - Resting, "face0_0"); });
+    kid->onStart([this](auto&) { Util::changeSpineFace(kid, heroIndex, mood - Resting, "face0_0"); });
     for (Skeleton* figure : {companion.get(), kid.get()})
         figure->onComplete([=, this](const TrackTime& t) {    // each rests after two rounds of its own
             if (t.track != briefly || t.loops != 2) return;
-            if (figure == kid) kid->tag = Resting;
+            if (figure == kid) mood = Resting;
             figure->playAfresh("1", true);
         });
     feel(Resting, 0);
@@ -89,7 +89,6 @@ void GameBalloon::sendVehicle() {
 
     vehicle->stopActions();                       // it may still be driving off
     vehicle->removeChildren();
-    vehicle->name = "start";
     vehicle->scale.x = 1;
     vehicle->visible = true;
     vehicle->z = 1;
@@ -138,12 +137,11 @@ void GameBalloon::regret(Skeleton* vehicle) {
 }
 
 void GameBalloon::vanish(Skeleton* vehicle) {
-    vehicle->name = "finish";
     vehicle->visible = false;
     if (cardsWon == cards && !std::exchange(isEndNear, true)) after(3, [this] { endGame(); });
 }
 
-void GameBalloon::feel(Mood mood, int track) {
-    kid->tag = mood;
+void GameBalloon::feel(Mood next, int track) {
+    mood = next;
     for (auto& figure : {companion, kid}) figure->playAfresh(std::to_string(mood), true, track);
 }

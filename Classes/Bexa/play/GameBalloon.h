@@ -30,4 +30,5 @@ private:
     std::deque<Ref<Skeleton>> vehicleQueue;
     Ref<Sprite> background, balloon;
     Ref<Skeleton> companion, kid;
+    Mood mood = Resting;                          // the kid's
 };

@@ -44,32 +44,28 @@ void GameGarden::makeBg() {
 
 void GameGarden::plantBed(Node* page, float x) {
     int kind = flowerIds[beds.size()], style = fenceOfKind[kind - 1];
-    auto fence = page->add(Sprite::frame("fence_{}.png", style), {x, H - 439});
+    auto& [fence, buds] = beds.emplace_back(Bed{page->add(Sprite::frame("fence_{}.png", style), {x, H - 439})});
     for (int i = 0; i < budCount; i++) {
         Point spot = budSpots[style - 1][i];
         auto bud = fence->add(Sprite::frame("flower_2_{}.png", kind), {spot.x, fence->size.height - spot.y});
-        bud->tag = i;
-        bud->name = "no";
         bud->run(sequence(wait(3 + 0.1f * i), shake({4, 0}, 0.08f, 2), wait(2 - 0.1f * i)).forever());   // thirsty
+        buds.push_back(bud);
     }
-    beds.emplace_back(fence);
 }
 
 bool GameGarden::waterCheck(Point drop) {
     if (bloomed == budCount) return false;
-    for (int i = 0; i < budCount; i++) {
-        auto bud = beds[bed]->child<Sprite>(i);
-        if (bud->name != "no" || beds[bed]->toWorld(bud->position).distance(drop) > budReach) continue;
-        bud->scale = bud->scale.x + growthByDrop;
-        if (bud->scale.x >= bloomsAt) bloom(bud);
-        break;
-    }
+    auto& [fence, buds] = beds[bed];
+    auto hit = std::ranges::find_if(buds, [&](auto& bud) { return fence->toWorld(bud->position).distance(drop) <= budReach; });
+    if (hit == buds.end()) return false;
+    (*hit)->scale += growthByDrop;
+    if ((*hit)->scale >= bloomsAt) bloom(*hit);
     return false;
 }
 
-void GameGarden::bloom(Sprite* bud) {
-    sparkle(beds[bed], bud->position, {80, 80});
-    bud->name = "ok";
+void GameGarden::bloom(Ref<Sprite> bud) {
+    sparkle(beds[bed].fence, bud->position, {80, 80});
+    std::erase(beds[bed].buds, bud);
     bud->stopActions();
     bud->showFrame("flower_1_{}.png", flowerIds[bed]);
     bud->run(scaleTo(0.3f, 1));

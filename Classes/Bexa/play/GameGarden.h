@@ -11,12 +11,16 @@ private:
     void makeBg() override;
     void plantBed(Node* page, float x);
     bool waterCheck(Point drop) override;
-    void bloom(Sprite* bud);
+    void bloom(Ref<Sprite> bud);
     void finishBed();
     void moveOn();
 
     std::vector<int> flowerIds;        // the kind of each bed. Every play adds all kinds once more, so later ones may repeat
-    std::vector<Ref<Sprite>> beds;     // their buds have tags from 0
+    struct Bed {
+        Ref<Sprite> fence;
+        std::vector<Ref<Sprite>> buds;     // those not yet in bloom
+    };
+    std::vector<Bed> beds;
     int bed = 0, bloomed = 0;
     float pageWidth = 0;
     Ref<Node> garden;

@@ -62,7 +62,7 @@ void GameSpace::update(float dt) {
     if (item && bus->position.distance(item->position) <= 100) getItem();
     if (!enemy) return;
     placeLetter();
-    if (!isCapturing && enemy->tag == Hittable) testBeams();
+    if (!isCapturing && enemyState == Hittable) testBeams();
 }
 
 // Beams and letters
@@ -124,7 +124,7 @@ void GameSpace::takeLetter(Sprite* letter) {
     letter->run(sequence(fadeOut(0.3f), removeSelf()));
     showGetItemPopup(sheets::find("{:c}.png", 'a' + letterNumber - 1), letterNumber - 1);
     if (++defeatedCount < enemies) {
-        enemy->tag = Defeated;
+        enemyState = Defeated;
         enemy->run(sequence(wait(0.5f), retreat(enemy->position.y)));
         return;
     }

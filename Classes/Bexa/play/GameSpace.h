@@ -12,7 +12,7 @@ public:
 protected:
     enum Beam { BexaBeam, QuonBeam, UpperBeam, LowerBeam };
     enum Item { Meteorite, Shield, Friend };
-    enum EnemyState { Passing = -1, Hittable = 1, Defeated = 2 };   // its tag
+    enum EnemyState { Passing, Hittable, Defeated };
     static constexpr int enemies = 10;
 
     void initGame() override;
@@ -50,6 +50,8 @@ protected:
     int defeatedCount = 0, hitCount = 0, kindCursor = 0, letterNumber = 0;
     int mainBeamSoundId = effects::none, friendBeamSoundId = effects::none;
     float itemTimer = 0;
+    EnemyState enemyState = Passing;
+    const char* letterBone = "";                                    // of the enemy, where it carries its letter
     bool isCapturing = false;
     std::array<int, 3> kindOrder{};
     std::deque<int> letterQueue;

@@ -15,8 +15,8 @@ void GameSpace::enemyArrives() {
     std::string file = isBoss() ? "ememy_d" : kind.file;
 
     enemy = stage->add(packSkeleton(file), {outsideX, dice(int(H) - 100) + margin});
-    enemy->name = kind.letterBone;
-    enemy->tag = Passing;
+    enemyState = Passing;
+    letterBone = kind.letterBone;
     enemy->play("1", true);
     enemy->run(sequence(moveTo(1, {postX, enemy->position.y}), [this] { planFlight(); }));
     flash = enemy->add(packSkeleton(file));
@@ -36,7 +36,7 @@ void GameSpace::enemyArrives() {
 }
 
 void GameSpace::placeLetter() {
-    auto bone = enemy->bone(enemy->name);
+    auto bone = enemy->bone(letterBone);
     for (Sprite* letter : std::initializer_list<Sprite*>{faintLetter, letterBar}) {
         letter->position = bone.at + Point(enemy->box().width / 2, 0);
         letter->scale = bone.scale;
@@ -45,7 +45,7 @@ void GameSpace::placeLetter() {
 
 // Each enemy stays longer than the one before, and dodges faster and more often. Pauses fill what its moves leave of the stay.
 void GameSpace::planFlight() {
-    enemy->tag = Hittable;
+    enemyState = Hittable;
     int count = defeatedCount / 3 + 1;
     float stay = 1.5f * defeatedCount + 7, speed = 50 * defeatedCount + 150, stride = speed * stay / count;
 
@@ -65,7 +65,7 @@ void GameSpace::planFlight() {
         rest -= seconds;
         plan.insert(plan.end(), {hover(seconds), move});
     }
-    enemy->run(sequence(sequence(plan), hover(rest), [this] { enemy->tag = Passing; }, retreat(y)));
+    enemy->run(sequence(sequence(plan), hover(rest), [this] { enemyState = Passing; }, retreat(y)));
 }
 
 Action GameSpace::hover(float seconds) {
@@ -77,7 +77,7 @@ Action GameSpace::hover(float seconds) {
 // The letter of an enemy that escapes comes back with a later one.
 Action GameSpace::retreat(float y) {
     return sequence(moveTo(1, {outsideX, y}), [this] {
-        if (enemy->tag != Defeated) letterQueue.push_back(letterNumber);
+        if (enemyState != Defeated) letterQueue.push_back(letterNumber);
         std::exchange(enemy, nullptr)->remove();
         after(2, [this] { enemyArrives(); });
     });

@@ -7,7 +7,7 @@
 const InMenu<GameTrainBexa> inMenu{Theme::Bexa, 2, 0};
 
 namespace {
-constexpr int passengers = 20, seatCount = 10, seatsInWindow = 3, ticketTag = 0;
+constexpr int passengers = 20, seatCount = 10, seatsInWindow = 3;
 constexpr float seatX[seatCount] = {50, 106, 161, 311, 367, 422, 566, 622, 677, 820}, seatY = H - 488;
 constexpr struct {
     const char* bone;
@@ -94,8 +94,7 @@ void GameTrainBexa::sendWalker(int id) {
     bool isInFront = dice(2) == 0;
     float frontY = H - 380 + dice(200) * 0.1f, backY = H - 187 - dice(100) * 0.1f, y = isInFront ? frontY : backY;
     auto lane = isInFront ? frontLane : backLane;
-    auto walker = stage->add(Sprite::frame("train_a_{}_1.png", id), {W + 100, y}, lane.z);
-    walker->tag = id;
+    auto walker = stage->add(make<Passenger>(id, sheets::find("train_a_{}_1.png", id)), {W + 100, y}, lane.z);
     walker->scale = lane.scale;
     walker->run(animate(FrameAnimation::create({walker->picture(), sheets::find("train_a_{}_2.png", id)}, 0.5f)).forever());
     walker->run(sequence(moveTo((W + 200) / lane.pace, {-100, y}), [=, this] { removeCharacter(walker); }));
@@ -103,11 +102,11 @@ void GameTrainBexa::sendWalker(int id) {
     if (ticketsLeft > 0 && std::exchange(isTicketDue, false)) giveTicket(walker);
 }
 
-void GameTrainBexa::removeCharacter(Ref<Sprite> walker) {
-    if (walker->name == "ticket") ticketsLeft++;
-    waitingIds.push_back(walker->tag);
-    std::erase(walkers, walker);
-    walker->remove();
+void GameTrainBexa::removeCharacter(Ref<Passenger> passenger) {
+    if (passenger->ticket) ticketsLeft++;
+    waitingIds.push_back(passenger->id);
+    std::erase(walkers, passenger);
+    passenger->remove();
 }
 
 void GameTrainBexa::sendHelicopter(int id) {
@@ -117,8 +116,7 @@ void GameTrainBexa::sendHelicopter(int id) {
     helicopter->position = {-300, 400};
     helicopter->visible = true;
     helicopter->run(sequence(moveTo(5, {W + 300, 400}), [this] { endHelicopter(); }));
-    flier = helicopter->add(Sprite::frame("train_c_{}.png", id), {-58, -10});
-    flier->tag = id;
+    flier = helicopter->add(make<Passenger>(id, sheets::find("train_c_{}.png", id)), {-58, -10});
     flier->scale.x = -1;               // ticket and all
     giveTicket(flier);
 }
@@ -131,10 +129,9 @@ void GameTrainBexa::endHelicopter() {
     after(20, [this] { isHelicopterDue = true; });
 }
 
-void GameTrainBexa::giveTicket(Sprite* passenger) {
+void GameTrainBexa::giveTicket(Passenger* passenger) {
     ticketsLeft--;
-    passenger->name = "ticket";
-    passenger->add(Sprite::frame("train_d.png"), {50, 148})->tag = ticketTag;
+    passenger->ticket = passenger->add(Sprite::frame("train_d.png"), {50, 148});
 }
 
 bool GameTrainBexa::touchBegan(const Touch& touch) {
@@ -147,34 +144,33 @@ bool GameTrainBexa::touchBegan(const Touch& touch) {
         return std::min(within(walkerReach, walker->position, touch.at), within(walker->box(), touch.at));
     });
     if (near == walkers.end()) return true;
-    if ((*near)->name == "ticket") ticketAnimation(*near);
-    else if ((*near)->name != "wrong") refuse(*near);
+    if ((*near)->ticket) ticketAnimation(*near);
+    else if (!(*near)->isRefused) refuse(*near);
     return true;
 }
 
 void GameTrainBexa::takeFromHelicopter() {
-    auto passenger = stage->add(Sprite::frame("train_a_{}_1.png", flier->tag), helicopter->toWorld(flier->position));
-    passenger->tag = flier->tag;
+    auto passenger = stage->add(make<Passenger>(flier->id, sheets::find("train_a_{}_1.png", flier->id)), helicopter->toWorld(flier->position));
     std::exchange(flier, nullptr)->remove();
     ticketAnimation(passenger);
 }
 
-void GameTrainBexa::ticketAnimation(Ref<Sprite> passenger) {
+void GameTrainBexa::ticketAnimation(Ref<Passenger> passenger) {
     playThemeEffect("game_base_2.mp3");
     std::erase(walkers, passenger);
-    removeSprite(passenger->child(ticketTag));
+    removeSprite(passenger->ticket);
     passenger->stopActions();
     passenger->z = 10;
     Point seat{seatX[riders.size()], seatY}, bend{seat.x, passenger->position.y + 100};
-    riders.push_back(passenger->tag);
+    riders.push_back(passenger->id);
     passenger->run(sequence(bezierTo(passenger->position.distance(seat) / 900, {bend, bend, seat}).easeOut(1.2f),
                             [this, flying = passenger.get()] { sitDown(flying); }, removeSelf()));
 }
 
-void GameTrainBexa::sitDown(Sprite* passenger) {
+void GameTrainBexa::sitDown(Passenger* passenger) {
     int carriage = seatedCount++ / seatsInWindow;
     auto window = train->child(carriage);
-    auto seated = window->add(Sprite::frame("train_c_{}.png", passenger->tag), {}, 10);
+    auto seated = window->add(Sprite::frame("train_c_{}.png", passenger->id), {}, 10);
     seated->anchor = {0.5f, 0};
     seated->position = {window->toLocal(passenger->position).x, windows[carriage].seatBase - seated->size.height / 2};
     showGetItemPopup(sheets::find("{}.png", seatedCount), seatedCount);
@@ -184,11 +180,11 @@ void GameTrainBexa::sitDown(Sprite* passenger) {
     after(4, [this] { endGame(); });
 }
 
-void GameTrainBexa::refuse(Sprite* walker) {
+void GameTrainBexa::refuse(Passenger* walker) {
     playThemeEffect("game_base_6.mp3");
     auto cross = walker->add(Sprite::frame("x.png"), {50, 74});
     cross->scale = 0.4f;
     cross->run(sequence(scaleTo(0.25f, 0.45f), scaleTo(0.25f, 0.4f), removeSelf()));
-    walker->name = "wrong";
-    walker->run(sequence(hop(), [walker] { walker->name.clear(); }));
+    walker->isRefused = true;
+    walker->run(sequence(hop(), [walker] { walker->isRefused = false; }));
 }

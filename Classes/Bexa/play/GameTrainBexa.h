@@ -8,6 +8,12 @@ public:
     bool init() override { return BexaGame::init({.itemSlots = 10}); }
 
 private:
+    struct Passenger : Sprite {
+        Passenger(int id, Ref<Frame> pose) : id(id) { show(pose); }
+        int id;
+        Ref<Sprite> ticket;
+        bool isRefused = false;        // for as long as it hops about it
+    };
     void initGame() override;
     void makeBg() override;
     void decorateEnding(Sprite*) override;
@@ -15,23 +21,23 @@ private:
     void bounceRiders();
     void makeCharacter();
     void sendWalker(int id);
-    void removeCharacter(Ref<Sprite> walker);
+    void removeCharacter(Ref<Passenger>);
     void sendHelicopter(int id);
     void endHelicopter();
-    void giveTicket(Sprite* passenger);
+    void giveTicket(Passenger*);
     bool touchBegan(const Touch&) override;
     void takeFromHelicopter();
-    void ticketAnimation(Ref<Sprite> passenger);
-    void sitDown(Sprite* passenger);
-    void refuse(Sprite* walker);
+    void ticketAnimation(Ref<Passenger>);
+    void sitDown(Passenger*);
+    void refuse(Passenger*);
 
     std::deque<int> waitingIds;        // neither on the screen nor seated
-    std::vector<Ref<Sprite>> walkers;  // tagged with their ids, and named "ticket", "wrong" or not at all
+    std::vector<Ref<Passenger>> walkers;
     std::vector<int> riders;           // by their seats
     int seatedCount = 0;
     int ticketsLeft = 0;               // those on the screen come back if nobody taps them
     bool isTicketDue = false, isHelicopterDue = false;
     int helicopterSound = effects::none;
     Ref<Skeleton> train, helicopter;
-    Ref<Sprite> flier;                 // in the helicopter, if anybody is
+    Ref<Passenger> flier;              // in the helicopter, if anybody is
 };

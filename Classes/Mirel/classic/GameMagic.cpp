@@ -39,6 +39,7 @@ void GameMagic::buildPlay() {
 void GameMagic::gameBegin() {
     isThrowAllowed = true;
     wantedWand.reset();
+    bubbles.clear();
     spawnTimer = rightWands = spawnCount = 0;
     wantedOrder = shuffledNumbers(0, 10);
     wandList = shuffledRounds(5, 0, 10);
@@ -55,9 +56,9 @@ void GameMagic::gameSchedule(float dt) {
     spawnTimer = 1 + dice(11) * 0.1f;
     int wand = wandList[spawnCount++ % wandList.size()];
     auto bubble = bubbleLayer->add(Sprite::frame("water_drop.png"), {1124, 300 + dice(200)});
-    bubble->data = Bubble{wand, hitsToPop};
+    bubbles.push_back({bubble, wand, hitsToPop});
     bubble->run(bobbing(-25, 1).forever());
-    bubble->run(sequence(moveBy(secondsOfBubble, {-flightOfBubble, 0}), removeSelf()));
+    bubble->run(sequence(moveBy(secondsOfBubble, {-flightOfBubble, 0}), [this] { bubbles.pop_front(); }, removeSelf()));
     bubble->add(Sprite::frame("wand{}.png", wand + 1), bubble->middle())->scale = 0.9f;
 }
 
@@ -102,10 +103,8 @@ bool GameMagic::throwBall(const Touch& touch) {
 }
 
 Node* GameMagic::bubbleUnder(Point finger) const {
-    Node* front = nullptr;
-    for (auto& bubble : bubbleLayer->children())
-        if (std::any_cast<const Bubble&>(bubble->data).hitsLeft > 0 && isPaintedAt(bubble.get(), finger)) front = bubble.get();
-    return front;
+    auto front = std::find_if(bubbles.rbegin(), bubbles.rend(), [=](auto& bubble) { return isPaintedAt(bubble.picture, finger); });
+    return front == bubbles.rend() ? nullptr : front->picture.get();
 }
 
 void GameMagic::resetThrow() {
@@ -124,20 +123,22 @@ void GameMagic::resumeBodyAnimation(float lean) {
 
 // A ball that was thrown at a bubble meets that one, and any other the first that is near.
 void GameMagic::checkWand(Point ball, const Node* aimedAt) {
-    for (auto& sprite : bubbleLayer->children()) {
-        auto& [wand, hitsLeft] = std::any_cast<Bubble&>(sprite->data);
-        if (hitsLeft == 0 || (aimedAt ? sprite.get() != aimedAt : sprite->position.distance(ball) >= reach)) continue;
-        sprite->scale = 0.9f;
-        sprite->opacity = 255 - 70 * (hitsToPop + 1 - hitsLeft);
-        if (--hitsLeft > 0) {
-            playPack("game_magic_2.mp3");
-            sprite->run(springBack());
-            return;
-        }
-        if (wand == wantedWand) rightWand();
-        else wrongWand();
-        return pop(sprite, 5);
+    auto hit = std::ranges::find_if(bubbles, [=](auto& bubble) {
+        return aimedAt ? bubble.picture == aimedAt : bubble.picture->position.distance(ball) < reach;
+    });
+    if (hit == bubbles.end()) return;
+    auto bubble = hit->picture;
+    bubble->scale = 0.9f;
+    bubble->opacity = 255 - 70 * (hitsToPop + 1 - hit->hitsLeft);
+    if (--hit->hitsLeft > 0) {
+        playPack("game_magic_2.mp3");
+        bubble->run(springBack());
+        return;
     }
+    bool isRight = hit->wand == wantedWand;
+    bubbles.erase(hit);
+    isRight ? rightWand() : wrongWand();
+    pop(bubble, 5);
 }
 
 void GameMagic::rightWand() {
@@ -160,7 +161,7 @@ void GameMagic::rightWand() {
     }
     magician->position.y = costumeHeights[0];
     magician->run(flipBook("change5-{}.png", {1, 2}, 0.15f));
-    for (auto& bubble : bubbleLayer->children()) pop(bubble, 0.9f);
+    for (auto& bubble : std::exchange(bubbles, {})) pop(bubble.picture, 0.9f);
     endAfter(4);
 }
 
@@ -179,7 +180,6 @@ void GameMagic::wrongWand() {
 }
 
 void GameMagic::pop(Node* bubble, float wandScale) {
-    std::any_cast<Bubble&>(bubble->data).hitsLeft = 0;
     bubble->stopActions();
     bubble->run(sequence(fadeOut(0.3f), removeSelf()));
     auto wand = bubble->children().front();

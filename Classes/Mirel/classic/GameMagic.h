@@ -1,5 +1,6 @@
 #pragma once
 #include "Mirel/classic/ClassicGame.h"
+#include <deque>
 
 // Kukku the magician thinks of a wand. Wands float by in bubbles, and three balls pop one: the right wand changes his costume.
 class GameMagic : public ClassicGame {
@@ -9,7 +10,8 @@ public:
     void gameBegin() override;
 
 private:
-    struct Bubble {                               // what a bubble's sprite carries as its data
+    struct Bubble {
+        Ref<Sprite> picture;
         int wand, hitsLeft;
     };
     void gameSchedule(float dt);
@@ -26,6 +28,7 @@ private:
 
     Ref<Sprite> magician, magicianShadow, thoughtBubble, wantedPicture, kid;
     Ref<Layer> bubbleLayer;
+    std::deque<Bubble> bubbles;                   // not yet popped, the oldest first
     std::vector<int> wantedOrder;
     std::vector<int> wandList;                    // for the bubbles: every wand once in ten
     std::optional<int> wantedWand;

@@ -168,20 +168,19 @@ bool Assembly::began(const Touch& touch) {
     if (piece == trayPieces.end()) return false;
     playPack("snd_pickup.mp3");
     (*piece)->visible = false;
-    int slot = piece - trayPieces.begin();
-    heldPiece = add(Sprite::frame("4_3_{}_{}.png", plan.slots[slot].picture, bed), touch.at, 3);
-    heldPiece->tag = slot;
+    heldSlot = piece - trayPieces.begin();
+    heldPiece = add(Sprite::frame("4_3_{}_{}.png", plan.slots[heldSlot].picture, bed), touch.at, 3);
     return true;
 }
 
 void Assembly::moved(const Touch& touch) {
     if (!heldPiece) return;
     auto waitsHere = [&](int slot) { return slot >= 0 && slotSprites[slot]->visible && slotSprites[slot]->box().has(touch.at); };
-    int own = heldPiece->tag, twin = plan.slots[own].twin;
-    if (waitsHere(own)) {
+    int twin = plan.slots[heldSlot].twin;
+    if (waitsHere(heldSlot)) {
         playThemeEffect("ui_base_4.mp3");
         playPack("snd_{}1.mp3", plan.speaker);
-        placePiece(own);
+        placePiece(heldSlot);
     } else if (waitsHere(twin)) {
         placePiece(twin);
     } else {
@@ -204,6 +203,6 @@ void Assembly::placePiece(int index) {
 
 void Assembly::ended(const Touch&) {
     if (!heldPiece) return;
-    trayPieces[heldPiece->tag]->visible = true;
+    trayPieces[heldSlot]->visible = true;
     std::exchange(heldPiece, nullptr)->remove();
 }

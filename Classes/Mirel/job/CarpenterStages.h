@@ -71,6 +71,7 @@ private:
     int bed, placed = 0;
     const BedPlan& plan;
     std::vector<Ref<Sprite>> trayPieces, slotSprites;
-    Ref<Sprite> heldPiece;                        // its tag is its slot
+    Ref<Sprite> heldPiece;
+    int heldSlot = 0;                             // where it belongs
     std::vector<Ref<Skeleton>> customers;
 };

@@ -99,7 +99,6 @@ void VanMotor::build() {
     say("narr_02.mp3");
     for (Point at : spots) {
         items.push_back(add(Sprite::frame("2_1_{}.png", items.size() + 1), at));
-        items.back()->tag = strokesToClean;
         items.back()->run(pulseInTurn(int(items.size()), 1.12f));
     }
     work = rubbingWith("2_2_1.png", "2_2_2.png", {94, H - 541}, "snd_towel.mp3");
@@ -109,7 +108,7 @@ void VanMotor::build() {
         if (i < 0 || touch.at.distance(rubPoint) < items[i]->size.width / 10) return;
         rubPoint = touch.at;
         items[i]->opacity -= 10;
-        if (--items[i]->tag > 0) return;
+        if (++strokes[i] < strokesToClean) return;
         std::exchange(items[i], nullptr)->remove();
         if (++doneCount < int(items.size())) return;
         work = {};
@@ -159,8 +158,8 @@ void VanOil::build() {
     gauge->anchor = put("3_2_4.png", {248 - frame->size.width / 2, H - 167})->anchor = {0, 0.5f};
     van = add(packSkeleton("jpb_mechanic_3"), {463, H - 359});
     van->onComplete([this](const TrackTime&) {
-        if (van->tag == Lowering && gauge->scale.x >= 1) return;   // who has drunk its fill stays glad
-        if (van->tag != Idle && van->tag != Pours) pourAs(van->tag == Lowering ? Idle : van->tag + 1);
+        if (pouring == Lowering && gauge->scale.x >= 1) return;   // who has drunk its fill stays glad
+        if (pouring != Idle && pouring != Pours) pourAs(pouring == Lowering ? Idle : pouring + 1);
     });
     pourAs(Idle);
     work = {.down = [this](Point finger) {
@@ -172,7 +171,7 @@ void VanOil::build() {
 }
 
 void VanOil::pourAs(int state) {
-    van->tag = state;
+    pouring = state;
     van->playAfresh(std::to_string(state), state == Idle || state == Pours);
     if (state != Pours) return;
     gauge->run(sequence(scaleTo((1 - gauge->scale.x) / 0.3f, 1), [this] {
@@ -185,5 +184,5 @@ void VanOil::stopPouring() {
     if (!std::exchange(isHeld, false)) return;
     stopSound(effectSoundId);
     gauge->stopActions();
-    pourAs(van->tag == Pours ? Righting : Lowering);
+    pourAs(pouring == Pours ? Righting : Lowering);
 }

@@ -8,7 +8,7 @@ namespace {
 constexpr struct { Point worn, hub, mounted, onTray, marker; } wheels[] = {
     {{234, H - 314}, {237, H - 310}, {237, H - 309}, {418, H - 549}, {297, H - 529}},
     {{801, H - 311}, {806, H - 310}, {805, H - 309}, {602, H - 549}, {722, H - 529}}};
-constexpr int bubbleCount = 31, dropsToRinse = 51;
+constexpr int bubbleCount = 31, hitsToRinse = 51;
 constexpr float dropPace = 11;                         // points a step
 constexpr Rect face{210, 90, 290, 210};                // no soap there
 }
@@ -131,10 +131,9 @@ void VanWash::tickle(bool on) {
 }
 
 void VanWash::addBubble(Point at) {
-    if (std::ranges::any_of(items, [&](auto& bubble) { return bubble->position.distance(at) < 40; })) return;
-    auto bubble = items.emplace_back(add(Sprite::frame("5_2_{}.png", dice(3) + 2), at));
-    bubble->tag = dropsToRinse;
-    bubble->scale = 0.7f;
+    if (std::ranges::any_of(bubbles, [&](auto& bubble) { return bubble.picture->position.distance(at) < 40; })) return;
+    bubbles.push_back({add(Sprite::frame("5_2_{}.png", dice(3) + 2), at)});
+    bubbles.back().picture->scale = 0.7f;
     dirt->opacity = (bubbleCount - ++doneCount) * 255 / bubbleCount;
     if (doneCount < bubbleCount) return;
     std::exchange(work, {}).up();
@@ -193,11 +192,11 @@ void VanWash::spray(bool on) {
 }
 
 void VanWash::rinse(Point drop) {
-    for (auto& bubble : items) {
-        if (bubble->tag == 0 || !bubble->box().has(drop)) continue;
-        if ((dropsToRinse - bubble->tag) % 15 == 0) bubble->rotation -= 10;
-        if (--bubble->tag > 0) continue;
-        bubble->remove();
+    for (auto& [picture, hits] : bubbles) {
+        if (hits == hitsToRinse || !picture->box().has(drop)) continue;
+        if (hits++ % 15 == 0) picture->rotation -= 10;
+        if (hits < hitsToRinse) continue;
+        picture->remove();
         wetness->opacity = 255 * ++doneCount / bubbleCount;
         if (doneCount == bubbleCount) shine();
     }

@@ -16,7 +16,7 @@ protected:
 
     Handiwork work;                                    // none while the child must wait
     int doneCount = 0;
-    std::vector<Ref<Sprite>> items;                    // to work on. An item's tag: the strokes or drops that it still takes
+    std::vector<Ref<Sprite>> items;                    // to work on
     WashTool tool;                                     // a towel, or a sponge
     Point rubPoint;
 };
@@ -31,6 +31,8 @@ class VanInspection : public VanStage {
 class VanMotor : public VanStage {
     void build() override;
     void tightenBolts();
+
+    std::array<int, 7> strokes{};                      // on each spot
 };
 
 class VanOil : public VanStage {
@@ -39,6 +41,7 @@ class VanOil : public VanStage {
     void pourAs(int state);
     void stopPouring();
 
+    int pouring = Idle;
     bool isHeld = false;
     Ref<Sprite> gauge;
     Ref<Skeleton> van;
@@ -70,6 +73,8 @@ class VanWash : public VanStage {
 
     bool surprisePlayed = false, sprayTouched = false, isTickled = false, isSpraying = false;
     float aimAngle = 0;
+    struct Bubble { Ref<Sprite> picture; int hits = 0; };   // by drops
+    std::vector<Bubble> bubbles;
     Ref<Sprite> dirt, nozzle, wetness;
     std::vector<Ref<Sprite>> drops;
     Ref<Skeleton> van;

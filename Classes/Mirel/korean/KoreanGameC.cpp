@@ -99,7 +99,6 @@ void KoreanGameC::makeButtons() {
         wordMenu->add(button, {row[i].button, H - 556});
         button->tag = i;
         button->rotation = row[i].turn;
-        button->name = words[i] == 0 ? "correct" : "wrong";
         for (auto picture : {button->normalPicture(), button->pressedPicture()})
             if (picture) addWord(picture, shown().str[words[i]], 45);
     }
@@ -124,7 +123,7 @@ void KoreanGameC::menuClick(MenuItem* button, int word) {
         for (auto& other : characters)
             if (&other != &chosen) other.figure->playAfresh("4", false, applause);
         for (auto& other : wordMenu->children())
-            if (other->name != "correct") other->opacity = ruledOut;
+            if (other != button) other->opacity = ruledOut;
         showBling(button->position, BlingBling::Stars, {100, 100}, yellow);
         chosen.figure->playAfresh("3", true, Cheer);
         playCharacterSnd(chosen.who, Voice::Yaho);

@@ -45,7 +45,7 @@ void BodyWash::endStep() {
 void BodyWash::updateWaterDrops() {
     for (auto& drop : shower.drops()) {
         shower.updateWaterDropBasicFunction(drop);
-        if (drop->position.x >= rules.wetFrom && drop->position.x <= rules.wetTo && drop->position.y <= drop->tag) {
+        if (drop->position.x >= rules.wetFrom && drop->position.x <= rules.wetTo && drop->position.y <= drop->landsAt) {
             if (playStep == Wetting) wet();
             drop->run(removeSelf());
         }

@@ -100,7 +100,7 @@ void WashHandsLayer::updateWaterDrops() {
     for (auto& drop : shower.drops()) {
         shower.updateWaterDropBasicFunction(drop);
         auto& hand = drop->position.x < middle().x ? left : right;
-        if (std::abs(drop->position.x - middle().x) <= handsReach && drop->position.y <= drop->tag) {
+        if (std::abs(drop->position.x - middle().x) <= handsReach && drop->position.y <= drop->landsAt) {
             if (playStep == Wetting) hand.setWet(hand.wet + dropWets);
             drop->run(removeSelf());
         }

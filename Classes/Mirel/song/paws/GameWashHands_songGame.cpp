@@ -219,13 +219,12 @@ bool GameWashHands_songGame::wantsWater(Point at) const {
     return places[washVariant].showerArea.has(at) || isOnPaw(A, at) || isOnPaw(B, at);
 }
 
-// A drop's tag is the height at which it lands.
 void GameWashHands_songGame::updateWaterDrops() {
     auto armsFrom = places[washVariant].armsFrom;
     for (auto& drop : shower.drops()) {
         updateWaterDropBasicFunction(drop);
         auto [x, y] = drop->position;
-        bool isAtHeight = armsFrom == Above || armsFrom == Right ? y >= drop->tag + 175 : y <= drop->tag;
+        bool isAtHeight = armsFrom == Above || armsFrom == Right ? y >= drop->landsAt + 175 : y <= drop->landsAt;
         if (isAtHeight && x >= W / 2 - (armsFrom == Right ? 50 : 240) && x <= W / 2 + 240) {
             wetHands(drop);
             if (armsFrom != Right || x >= 600) drop->run(removeSelf());

@@ -84,7 +84,7 @@ void PooTummy::gameSchedule() {
         wander(food.sprite);
     }
     std::erase_if(sinkingPieces, [this](auto& piece) {
-        if (!meetsRightWall(piece->position)) return false;
+        if (!meetsRightWall(piece.picture->position)) return false;
         sendOut(piece, [] {});
         return true;
     });
@@ -117,24 +117,23 @@ void PooTummy::bite(Food& food) {
 void PooTummy::crumble(Food& food) {
     auto at = food.sprite->position;
     removeSprite(std::exchange(food.sprite, nullptr));
-    if (++eatenCount == std::ssize(foodRows)) {
+    bool isLast = ++eatenCount == std::ssize(foodRows);
+    if (isLast) {
         touchOn = false;
         bombSkeleton->stopActions();
         bombSkeleton->run(fadeOut(1));
     }
     for (int i = 0; i < (food.letter == 'g' ? 4 : 3); i++) {
-        auto piece = playfieldSprite->add(Sprite::frame("poo_1_1_{}_{}.png", food.letter, i + 4), at);
-        piece->tag = eatenCount;
-        sinkingPieces.push_back(piece);
-        sendOut(piece, moveBy(1.5f, {150 * i, 80 - at.y}));
+        sinkingPieces.push_back({playfieldSprite->add(Sprite::frame("poo_1_1_{}_{}.png", food.letter, i + 4), at), isLast});
+        sendOut(sinkingPieces.back(), moveBy(1.5f, {150 * i, 80 - at.y}));
     }
 }
 
-void PooTummy::sendOut(Sprite* piece, Action first) {
-    piece->stopActions();
-    piece->run(sequence(wait(2), rotateBy(8, 150)));
-    piece->run(sequence(first, jumpTo(2, {154, H - 500}, 2, 2), moveTo(1, {100, -200}), [=, this] {
-        if (piece->tag == std::ssize(foodRows) && !std::exchange(isOver, true)) finishHalf();
+void PooTummy::sendOut(const Piece& piece, Action first) {
+    piece.picture->stopActions();
+    piece.picture->run(sequence(wait(2), rotateBy(8, 150)));
+    piece.picture->run(sequence(first, jumpTo(2, {154, H - 500}, 2, 2), moveTo(1, {100, -200}), [this, isOfTheLast = piece.isOfTheLast] {
+        if (isOfTheLast && !std::exchange(isOver, true)) finishHalf();
     }));
 }
 

@@ -26,7 +26,8 @@ private:
     void touchBegan(Point) override;
     void bite(Food&);
     void crumble(Food&);
-    void sendOut(Sprite* piece, Action first);
+    struct Piece { Ref<Sprite> picture; bool isOfTheLast; };
+    void sendOut(const Piece&, Action first);
     void finishHalf();
 
     void boomMake(float delay);
@@ -36,7 +37,7 @@ private:
     Ref<Sprite> playfieldSprite;
     Ref<Skeleton> tapMarker;
     Ref<Running> heartbeat;
-    std::vector<Ref<Sprite>> sinkingPieces;    // the tag tells how many foods were eaten with theirs
+    std::vector<Piece> sinkingPieces;
     int eatenCount = 0;
     bool isOver = false;
 };

@@ -33,10 +33,9 @@ void RascalRoads::build() {
 void RascalRoads::SetObject() {
     sheets::load(pack("2_1/songGame_3_1_source.plist"));
     mapBackground = add(backdrop("2_1/rascal_2_1_back.jpg"));
-    for (auto spot : spots) {
-        auto& castle = objects.emplace_back(mapBackground->add(Sprite::frame("rascal_2_1_c_1.png"), spot));
-        castle->tag = Intact;
-        castle->run(pulseInTurn(int(objects.size()), 1.1f));
+    for (int i = 0; i < 5; i++) {
+        objects[i].picture = mapBackground->add(Sprite::frame("rascal_2_1_c_1.png"), spots[i]);
+        objects[i].picture->run(pulseInTurn(i + 1, 1.1f));
     }
     SetInterrupt();
 }
@@ -106,8 +105,8 @@ bool RascalRoads::walkTo(Point tap) {
     auto from = rascalNode->position;
     auto wayTo = [&](Point goal) { return roadGrid->getMoveTileList(from, goal, true, 8); };
     auto path = wayTo(tap);
-    for (auto& object : objects)               // a castle's flag flies far above any road
-        if (path.size() < 2 && object->box().has(tap)) path = wayTo(object->position);
+    for (auto& [castle, isBroken] : objects)   // its flag flies far above any road
+        if (path.size() < 2 && castle->box().has(tap)) path = wayTo(castle->position);
     float near = roadGrid->getTileSizeX() / 2;
     bool isNear = tap.distance(from) <= near;
     if (!isNear) nearTap = false;
@@ -148,29 +147,30 @@ void RascalRoads::halt() {
     rascalNode->stopActions();
 }
 
-void RascalRoads::breakObject(Sprite* object) {
+void RascalRoads::breakObject(Castle& castle) {
     breaking = true;
     breakTapPoint = lastTapPoint;
     playPack("sound/break_snd_0.mp3");
     after(0.9f, [this] { breaking = false; });
     halt();
     startMove(rascalSkeleton, RascalMove::Break);
-    run(sequence(wait(0.45f), [this, object] {
+    run(sequence(wait(0.45f), [this, &castle] {
         if (!caught) startMove(rascalSkeleton, RascalMove::Idle);
         brokenCount++;
-        changeObject(object, Broken, [] { playThemeEffect("game_base_9.mp3"); });
+        changeObject(castle, [] { playThemeEffect("game_base_9.mp3"); });
     }), breakCompletion);
 }
 
 // In a cloud of sand.
-void RascalRoads::changeObject(Sprite* object, State state, std::function<void()> then) {
-    objectEffect->position = object->position;
+void RascalRoads::changeObject(Castle& castle, std::function<void()> then) {
+    objectEffect->position = castle.picture->position;
     startMove(objectEffect, 1);
-    after(0.2f, [=] {
-        object->showFrame("rascal_2_1_c_{}.png", state == Intact ? 1 : 2);
-        object->tag = state;
-        settle(object);
-        if (state == Intact) object->run(pulseInTurn(0, 1.1f));
+    after(0.2f, [&castle, then] {
+        auto& [picture, isBroken] = castle;
+        isBroken = !isBroken;
+        picture->showFrame("rascal_2_1_c_{}.png", isBroken ? 2 : 1);
+        settle(picture);
+        if (!isBroken) picture->run(pulseInTurn(0, 1.1f));
         then();
     });
 }
@@ -187,11 +187,11 @@ void RascalRoads::gameSchedule_enemy() {
     float apart = at.distance(guardNode->position);
     if (apart < alertReach && !chasing && inGuardZone) return alert();
 
-    for (auto& object : objects) {
-        if (object->tag == Broken && !repairing && !chasing && object->position.distance(guardNode->position) <= repairReach)
-            return repair(object);
+    for (auto& castle : objects) {
+        Point place = castle.picture->position;
+        if (castle.isBroken && !repairing && !chasing && place.distance(guardNode->position) <= repairReach) return repair(castle);
         if (breaking && lastTapPoint != breakTapPoint) stop(breakCompletion);
-        if (object->tag == Intact && !breaking && object->position.distance(at) <= breakReach) breakObject(object);
+        if (!castle.isBroken && !breaking && place.distance(at) <= breakReach) breakObject(castle);
     }
 
     inGuardZone = at.x > safeUpTo;
@@ -250,7 +250,7 @@ void RascalRoads::catchRascal() {
 }
 
 // She has come upon something broken, and has eyes for nothing else.
-void RascalRoads::repair(Sprite* object) {
+void RascalRoads::repair(Castle& castle) {
     repairing = true;
     stopTimer("guard");
     after(2.5f, [this] { repairing = false; });
@@ -263,10 +263,10 @@ void RascalRoads::repair(Sprite* object) {
     }
     after(0.5f, [] { playThemeEffect("se_scene_change_2.mp3"); });
     brokenCount--;
-    guardDoes(GuardMove::Grab, [this, object] {
+    guardDoes(GuardMove::Grab, [this, &castle] {
         guardBusy = false;
         repairCredit--;
-        changeObject(object, Intact, [this] { watch(0.05f); });
+        changeObject(castle, [this] { watch(0.05f); });
     });
 }
 

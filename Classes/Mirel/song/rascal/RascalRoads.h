@@ -14,7 +14,10 @@ public:
 private:
     struct RascalMove { enum { Idle = 1, Walk, Break, Caught, Sad }; };
     struct GuardMove { enum { Walk = 1, Wonder, Defeated, Angry, Grab }; };   // with the last she mends, too
-    enum State { Intact = 4, Broken };                                       // an object's tag
+    struct Castle {
+        Ref<Sprite> picture;
+        bool isBroken = false;
+    };
 
     void SetObject();
     void SetInterrupt();
@@ -28,8 +31,8 @@ private:
     bool walkTo(Point tap);
     void stepDone(int i, float toTheRight);
     void halt();
-    void breakObject(Sprite*);
-    void changeObject(Sprite*, State, std::function<void()> then);
+    void breakObject(Castle&);
+    void changeObject(Castle&, std::function<void()> then);
 
     // The guard
     void watch(float interval);
@@ -37,7 +40,7 @@ private:
     void alert();
     void loseTrack();
     void catchRascal();
-    void repair(Sprite*);
+    void repair(Castle&);
     void walkOn();
     void guardDoes(int move, std::function<void()> then = {});
     void turnGuard(float toTheRight);
@@ -45,7 +48,7 @@ private:
 
     Ref<TileGame> roadGrid;
     Ref<Sprite> mapBackground, destinationMarker;
-    std::vector<Ref<Sprite>> objects;
+    std::array<Castle, 5> objects;
     Ref<Skeleton> rascalSkeleton, objectEffect;
     std::array<Ref<Skeleton>, 2> guardSkeletons;   // to the left, and to the right
     int guardFacing = 0, patrolStep = 6, chaseSoundId = effects::none;

@@ -32,8 +32,8 @@ HabitGameScene_WashType_2_songGame::HabitGameScene_WashType_2_songGame() {
     };
 }
 
-void HabitGameScene_WashType_2_songGame::createWaterDrops(const std::string& frameName, int tag, float power) {
-    if (auto drop = shower.createWaterDrops(frameName, tag, power)) drop->scale = 0.9f;
+void HabitGameScene_WashType_2_songGame::createWaterDrops(const std::string& frameName, int landsAt, float power) {
+    if (auto drop = shower.createWaterDrops(frameName, landsAt, power)) drop->scale = 0.9f;
 }
 
 void HabitGameScene_WashType_songGame::setStageNum(int number) {
@@ -47,8 +47,8 @@ void HabitGameScene_WashType_songGame::setStageNum(int number) {
     shower.floor = tap.floor;
 }
 
-void HabitGameScene_WashType_songGame::createWaterDrops(const std::string& frameName, int tag, float power) {
-    if (auto drop = shower.createWaterDrops(frameName, tag, power)) drop->anchor = taps[stageNum].dropAnchor;
+void HabitGameScene_WashType_songGame::createWaterDrops(const std::string& frameName, int landsAt, float power) {
+    if (auto drop = shower.createWaterDrops(frameName, landsAt, power)) drop->anchor = taps[stageNum].dropAnchor;
 }
 
 void HabitGameScene_WashType_songGame::updateWaterDropBasicFunction(WaterDropSprite_songGame* drop) const {

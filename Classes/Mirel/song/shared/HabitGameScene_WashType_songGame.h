@@ -11,7 +11,7 @@ using WaterDropSprite_songGame = WaterDropSprite;
 class HabitGameScene_WashType_2_songGame : public HabitFormat_songGame {
 public:
     HabitGameScene_WashType_2_songGame();
-    void createWaterDrops(const std::string& frameName, int tag, float power);
+    void createWaterDrops(const std::string& frameName, int landsAt, float power);
     Shower shower;
 };
 
@@ -20,7 +20,7 @@ public:
 class HabitGameScene_WashType_songGame : public SongGameScene {
 public:
     void setStageNum(int);                     // 0 to 4; any other is the habits' shower, as 0 is
-    void createWaterDrops(const std::string& frameName, int tag, float power);
+    void createWaterDrops(const std::string& frameName, int landsAt, float power);
     void updateWaterDropBasicFunction(WaterDropSprite_songGame*) const;
     int removeBubbleByWaterDrop(WaterDropSprite_songGame*, Lather* target) const;
     int latherLayer(const Touch&, Lather* target, int row);   // `target` has the row's pictures; how many there are now

@@ -15,7 +15,6 @@ constexpr struct {
 };
 enum Move { Idle = 1, Tickled, Brushed, Gleam };                   // of a tooth
 enum FriendsMove { WatchBrushing = 2, WatchRinsing };              // Idle and Gleam are theirs too
-enum BubbleTag { Whole, Popping, Burst };
 
 // Twelve rows of ten, narrower at the top and the bottom.
 Point bubblePoint(int index) {
@@ -115,7 +114,7 @@ void TeethRow::touchEnded(Point) {
 }
 
 void TeethRow::gameSchedule(float dt) {
-    if (_subStep == Rinsing && !toothDone() && std::ranges::all_of(bubbleList, [](auto bubble) { return bubble->tag == Burst; })) celebrate();
+    if (_subStep == Rinsing && !toothDone() && bubbleList.empty()) celebrate();
     if (_subStep == Spots && (tickTimer += dt) >= 4) hint();
 }
 
@@ -186,7 +185,6 @@ void TeethRow::makeBubble(Point head) {
     auto bubble = bubbleList.emplace_back(add(packSkeleton(coin() ? "json/2_f_" : "json/2_f"), bubblePoint(free), 1));
     bubble->rotation = dice(180);
     bubble->scale = 0.4f;
-    bubble->tag = Whole;
     loopMove(bubble, 1);
     auto dirt = tooth().dirt;
     dirt->run(sequence(fadeTo(0.05f, std::max(0, dirt->opacity - 5)), [this] { checkBrushed(); }));
@@ -210,20 +208,20 @@ void TeethRow::rinse(Point finger) {
     } else if (std::exchange(waterOverTeeth, false)) {
         act(Idle, Idle);
     }
-    auto wet = std::ranges::find_if(bubbleList, [&](auto one) { return one->tag == Whole && one->worldBox().has(finger); });
+    auto isWhole = [](Node* bubble) { return !bubble->isActing(); };   // else it pops already
+    auto wet = std::ranges::find_if(bubbleList, [&](auto one) { return isWhole(one) && one->worldBox().has(finger); });
     if (wet != bubbleList.end()) pop(*wet);
 }
 
 void TeethRow::pop(Skeleton* bubble) {
-    bubble->tag = Popping;
     int right = coin() ? 1 : -1, up = coin() ? 1 : -1;
     auto shiver = together(moveBy(0.05f, {right * (dice(5) + 3), up * (dice(5) + 3)}), rotateBy(0.05f, right * (dice(5) + 5)),
                            fadeTo(0.25f, 245), scaleTo(0.25f, 0.3f));
-    bubble->run(sequence(shiver, hide(), [this, bubble] {
+    bubble->run(sequence(shiver, [this, bubble] {
         playThemeEffect("ui_base_4.mp3");
         sparkleAfter(0.02f, this, bubble->position, {150, 150}, BlingBling::Coloured, 0.5f, 100);
-        bubble->tag = Burst;
-    }));
+        std::erase(bubbleList, bubble);
+    }, removeSelf()));
 }
 
 // Clean
@@ -244,7 +242,6 @@ void TeethRow::nextTooth() {
     teethRow->run(sequence(moveBy(2, {-spacing, 0}), [this] {
         song->say("sound/s17_g2_narr1.mp3");
         for (auto figure : friendAnimList) loopMove(figure, Idle);
-        for (auto bubble : std::exchange(bubbleList, {})) bubble->remove();
         touchOn = true;
         _subStep = Spots;
     }));

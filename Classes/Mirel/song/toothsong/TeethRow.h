@@ -44,7 +44,7 @@ private:
     std::array<Skeleton*, 2> friendAnimList{};
     Sprite* brushSprite = nullptr;
     Skeleton* waterJetAnim = nullptr;
-    std::vector<Skeleton*> bubbleList;
+    std::vector<Skeleton*> bubbleList;         // those that haven't burst
     std::bitset<120> bubbleMadeFlags;
     size_t spotsCleared = 0;
     int moveCount = 0;

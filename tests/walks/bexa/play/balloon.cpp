@@ -10,7 +10,7 @@ Ref<Node> nextGuest(Child& child) {
     Ref<Node> guest;
     child.ready();
     child.until([&] {
-        for (auto& it : child.things("start"))
+        for (auto& it : child.things("a_[1-8].json"))
             if (it->scale.x > 0 && it->position.x < 700 && (!guest || it->position.x < guest->position.x)) guest = it;
         return guest || child.game()->cardCount == 8;
     });

@@ -1,5 +1,6 @@
 #include "Bexa/play/GameGarden.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
 const Walk walk{"garden", {Theme::Bexa, 2, 9}, [](Child& child) {
@@ -11,7 +12,7 @@ const Walk walk{"garden", {Theme::Bexa, 2, 9}, [](Child& child) {
         ASSERT_EQ(buds.size(), 5u);
         for (auto& bud : buds) {
             Point at = Aim(bud).at();
-            child.down(at).until([&] { return bud->name == "ok"; }, 20);
+            child.down(at).until([&] { return sight::nameOf(bud).starts_with("flower_1"); }, 20);
             if (bed % 3 == 1 && bud == buds[3]) child.look("watering");
             child.up(at);
         }

@@ -3,7 +3,7 @@
 
 namespace {
 constexpr GameId space{Theme::Bexa, 2, 7};
-const std::string bus = "main_*.json", enemy = "[34]", beam = "main_*24.png";   // an enemy is named after a bone
+const std::string bus = "main_*.json", enemy = "e[mn]emy_[a-d].json", beam = "main_*24.png";
 
 // Flies towards a present if there is one, else in line with the enemy.
 void fly(Child& child, const std::function<bool()>& isThere) {

@@ -9,6 +9,7 @@ using enum MonsterTruck_9::State;
 struct Climber {
     Child& child;
     Ref<Skeleton> truck = child.first<Skeleton>();
+    Ref<MonsterTruck_9> game = child.game<MonsterTruck_9>();
 
     float feet() const { return truck->toWorld({0, -100}).y; }
     void hop() {
@@ -23,7 +24,7 @@ struct Climber {
             for (int i = 0; i < 60 && side * (next->position.x - truck->position.x) > 10; i++) child.step();
             child.up(arrow);
         }
-        child.until([&] { return truck->tag != Rising || isDone(); }).until([&] { return truck->tag != Falling || isDone(); });
+        child.until([&] { return game->state != Rising || isDone(); }).until([&] { return game->state != Falling || isDone(); });
     }
     bool seesAPart() const {
         for (auto name : {"c_*.png", "d_*.png", "e_*.png", "f_*.png"})
@@ -31,11 +32,11 @@ struct Climber {
                 if (part->worldBox().top() < 500) return true;
         return false;
     }
-    bool isDone() const { return child.hasEnded || truck->isPlaying(10) || truck->tag == Leaving; }
+    bool isDone() const { return child.hasEnded || truck->isPlaying(10) || game->state == Leaving; }
     void climbUntil(const std::function<bool()>& isThere) {
         for (int hops = 0; !isDone() && !isThere(); hops++) {
             if (hops == 1500) throw std::runtime_error("The truck gets nowhere");
-            truck->tag == Rising || truck->tag == Falling ? hop() : void(child.wait(0.1f));
+            game->state == Rising || game->state == Falling ? hop() : void(child.wait(0.1f));
         }
     }
 };
@@ -62,7 +63,7 @@ TEST(Climb, ATruckThatComesDownFromHighUpFindsTheGroundAndStillReachesTheMoon) {
     child.begin();
     Climber climber{child};
     child.wait(3.1f);
-    climber.climbUntil([&] { return climber.truck->position.y > 5200 && climber.truck->tag == Rising; });
+    climber.climbUntil([&] { return climber.truck->position.y > 5200 && climber.game->state == Rising; });
     child.wait(0.31f);
     climber.truck->position = {70, 200};                  // past every belt
     child.wait(25);
@@ -77,10 +78,10 @@ TEST(Climb, ASpringIsAFlightThatEnds) {
     child.begin();
     Climber climber{child};
     child.wait(3.1f);
-    climber.climbUntil([&] { return climber.truck->tag == Thrown; });
-    ASSERT_EQ(climber.truck->tag, Thrown);
+    climber.climbUntil([&] { return climber.game->state == Thrown; });
+    ASSERT_EQ(climber.game->state, Thrown);
     float from = climber.truck->position.y;
-    child.until([&] { return climber.truck->tag == Falling; }, 12);
+    child.until([&] { return climber.game->state == Falling; }, 12);
     EXPECT_GT(climber.truck->position.y - from, 2400);
     EXPECT_NEAR(climber.feet(), 140, 30);
 }
