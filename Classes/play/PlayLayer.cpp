@@ -136,7 +136,7 @@ ColorLayer* PlayLayer::veil(float in, float out, int z, std::function<void()> wh
     return black;
 }
 
-void PlayLayer::removeSprite(Node* node) {
+void PlayLayer::removeSprite(Ref<Node> node) {
     if (node) node->remove();
 }
 

@@ -81,7 +81,7 @@ public:
     void fadeAll(Node*, bool fadeOut, float seconds);                  // with all that is below it; 0 seconds: at once
     void playAniamtion(Node*, const std::string& style);               // "Jump", "Pulse", "Bounce", "Shake", "Shine", for ever
     ColorLayer* veil(float fadeIn, float fadeOut, int z, std::function<void()> whileBlack = {});
-    void removeSprite(Node*);
+    void removeSprite(Ref<Node>);
 
     // Skeletons. All leave the game's own listeners alone, and outlast them.
     void afterLoops(Skeleton*, int track, int loops, std::function<void()> then);  // once, when the track has done so many

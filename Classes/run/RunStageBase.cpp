@@ -351,7 +351,7 @@ float RunStageBase::uprightHeight(Skeleton* vehicle) {
     return height;
 }
 
-void RunStageBase::showAtEnd(Skeleton* figure, const std::string& cheers, Skeleton* insteadOf, float lift) {
+void RunStageBase::showAtEnd(Ref<Skeleton> figure, const std::string& cheers, Skeleton* insteadOf, float lift) {
     worldNode->add(figure, insteadOf->position + Point(0, lift), insteadOf->z);
     figure->scale = insteadOf->scale;
     figure->play(cheers, true);

@@ -58,7 +58,7 @@ protected:
     void stopCourse();
     void destroyWorld();
     static float uprightHeight(Skeleton*);
-    void showAtEnd(Skeleton* figure, const std::string& cheers, Skeleton* insteadOf, float lift = 0);   // its first hops are heard
+    void showAtEnd(Ref<Skeleton> figure, const std::string& cheers, Skeleton* insteadOf, float lift = 0);   // its first hops are heard
 
     // A run's own
     virtual void makeGround(Node* segment) = 0;            // layTiles, layEnd, or after that the finish

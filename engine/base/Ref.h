@@ -21,7 +21,8 @@ private:
     std::shared_ptr<Counted*> self;  // made for the first Weak, emptied at the end
 };
 
-// Holds a thing. Converts to and from a bare pointer, so that both read alike.
+// Holds a thing. Converts to and from a bare pointer, so that both read alike: but not a Ref that nobody keeps,
+// since what it holds may end with the line.
 template <class T> class Ref {
 public:
     Ref() = default;
@@ -37,7 +38,9 @@ public:
     T* get() const { return thing; }
     T* operator->() const { return thing; }
     T& operator*() const { return *thing; }
-    operator T*() const { return thing; }
+    operator T*() const & { return thing; }
+    operator T*() const && = delete;
+    explicit operator bool() const { return thing; }
 
 private:
     void hold() { if (thing) static_cast<Counted*>(thing)->count++; }

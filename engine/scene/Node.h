@@ -4,7 +4,6 @@
 #include "base/Geometry.h"
 #include "base/Ref.h"
 #include "scene/Touch.h"
-#include <any>
 #include <functional>
 #include <memory>
 #include <string>
@@ -40,7 +39,6 @@ public:
     int z = 0;                // drawing order among siblings; below 0 behind the parent's own picture
     int tag = -1;
     std::string name;
-    std::any data;
 
     // Children. One that is added, as a Ref or a pointer, is handed back.
     template <class Child> auto* add(const Child& child) { attach(child); return std::to_address(child); }

@@ -54,8 +54,8 @@ TEST_F(TheDriver, TouchesOnlyWhatItSees) {
 }
 
 TEST_F(TheDriver, RefusesACoverThatHidesNothing) {
-    EXPECT_NO_THROW(sight::checkCover(dirt(black)));
-    EXPECT_THROW(sight::checkCover(dirt(white)), std::runtime_error);
+    EXPECT_NO_THROW(sight::checkCover(dirt(black).get()));
+    EXPECT_THROW(sight::checkCover(dirt(white).get()), std::runtime_error);
 }
 
 TEST_F(TheDriver, RefusesASketchThatNeedsPointsOffItsCover) {

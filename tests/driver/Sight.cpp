@@ -25,7 +25,8 @@ struct Lens : Node {
 
 Image lookAt(const Node* thing, Rect area, float zoom) {
     auto size = Size(std::max(1.0f, std::round(area.width * zoom)), std::max(1.0f, std::round(area.height * zoom)));
-    return Canvas::snapshot(make<Lens>(const_cast<Node*>(thing), Point(area.x, area.y), zoom), size);
+    auto lens = make<Lens>(const_cast<Node*>(thing), Point(area.x, area.y), zoom);
+    return Canvas::snapshot(lens, size);
 }
 
 bool differ(const uint8_t* a, const uint8_t* b) {

@@ -17,6 +17,7 @@ TEST(Refs, HoldAndRememberThings) {
         EXPECT_EQ(memory->holders(), 1);
     }
     EXPECT_FALSE(memory);
+    static_assert(std::is_convertible_v<Ref<Thing>&, Thing*> && !std::is_convertible_v<Ref<Thing>, Thing*>, "nobody would hold it");
 }
 
 TEST(Spaces, LeadThereAndBack) {

@@ -49,7 +49,7 @@ std::vector<std::string> letters(const Image& image) {
     return rows;
 }
 
-std::vector<std::string> drawn(Node* node, Size size) { return letters(Canvas::snapshot(node, size)); }
+std::vector<std::string> drawn(Ref<Node> node, Size size) { return letters(Canvas::snapshot(node, size)); }
 
 template <class T> Ref<T> cornered(Ref<T> node) {
     node->anchor = {0, 0};
@@ -508,7 +508,7 @@ TEST_F(Clips, FollowAStencilThatMovesOrIsPainted) {
     auto clip = stage->add(Clip::create(canvas, 0.5f));
     clip->add(sheet());
     EXPECT_EQ(drawn(stage, {8, 2})[0], "........");
-    canvas->paint(ColorLayer::create(white, {3, 2}));
+    canvas->paint(ColorLayer::create(white, {3, 2}).get());
     EXPECT_EQ(drawn(stage, {8, 2})[0], "rrr.....");
     canvas->position.x = 4;
     EXPECT_EQ(drawn(stage, {8, 2})[0], "....rrr.");
@@ -533,7 +533,7 @@ TEST_F(Clips, KeepAStencilGoingThatIsAdopted) {
 
 TEST(Canvases, KeepColoursPremultipliedAndSaveThemPlain) {
     auto canvas = Canvas::create(4, 2);
-    canvas->paint(ColorLayer::create({200, 100, 50, 128}, {4, 1}));
+    canvas->paint(ColorLayer::create({200, 100, 50, 128}, {4, 1}).get());
     auto image = canvas->read();
     expectColor(at(image, 0, 0), {200, 100, 50, 128});               // upright: painted below
     expectColor(at(image, 0, 1), clear);

@@ -73,7 +73,7 @@ void GameArrange::carry(Point finger) {
         snapIn(std::exchange(selectedObject, nullptr), place);
 }
 
-void GameArrange::snapIn(Node* object, Node* place) {
+void GameArrange::snapIn(Ref<Node> object, Node* place) {
     object->stopActions();
     object->scale = 1;
     object->position = place->position;

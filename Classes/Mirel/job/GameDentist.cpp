@@ -223,7 +223,7 @@ void GameDentist::onTarget(Targets& targets, std::function<void(int, Sprite*)> t
         upperSide = finger.y >= betweenJaws;
         eyes->playAfresh("2");
         eyes->queue("1", true);
-        treat(index, std::exchange(targets[index], nullptr));
+        treat(index, std::exchange(targets[index], nullptr).get());
     }};
 }
 

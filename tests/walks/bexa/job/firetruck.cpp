@@ -11,7 +11,7 @@ Ref<Node> resident(const Driver& child) {
 }
 
 Point nextWindow(Driver& child) {
-    child.until([&] { return child.wait(0.5f), resident(child); });
+    child.until([&] { return child.wait(0.5f), bool(resident(child)); });
     return Aim(resident(child)).at();
 }
 

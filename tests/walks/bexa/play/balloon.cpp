@@ -23,7 +23,7 @@ void untilItTurns(Child& child, Node* guest) { child.until([=] { return guest->s
 const Walk walk{"balloon", balloon, [](Child& child) {
     auto guest = nextGuest(child);
     auto buttons = child.things("color_[1-8].png");
-    child.look("the first guest").tap(buttons[buttons[0] == buttonFor(child, guest)]);
+    child.look("the first guest").tap(buttons[buttons[0] == buttonFor(child, guest).get()]);
     untilItTurns(child, guest);
     child.wait(0.7f).look("the wrong colour");
     EXPECT_EQ(child.game()->cardCount, 0);

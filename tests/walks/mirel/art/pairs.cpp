@@ -40,7 +40,8 @@ private:
         std::erase_if(closed, isOpen);
         auto best = std::ranges::find_if(closed, isBest);
         if (best == closed.end()) best = std::ranges::find_if(closed, [&](auto& card) { return !seen.contains(card); });
-        return best != closed.end() ? *best : closed.empty() ? nullptr : closed.front();
+        if (best == closed.end()) best = closed.begin();
+        return best == closed.end() ? nullptr : best->get();
     }
     void turn(Node* card) {
         if (card) child.tap(card).wait(0.35f);

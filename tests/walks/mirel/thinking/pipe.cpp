@@ -4,7 +4,7 @@
 namespace {
 // A piece of the way lights up when it lies right: so the child turns each until it does, or has been all the way round.
 bool turnUntilLit(Child& child, const Sprite* piece) {
-    auto isLit = [&] { return piece->picture() == sheets::find("1_d_3.png") || piece->picture() == sheets::find("1_d_4.png"); };
+    auto isLit = [&] { return piece->picture() == sheets::find("1_d_3.png").get() || piece->picture() == sheets::find("1_d_4.png").get(); };
     for (int taps = 0; taps < 4 && !isLit(); taps++) child.tap(piece).wait(0.15f);
     return isLit();
 }
