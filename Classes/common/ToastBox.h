@@ -25,7 +25,7 @@ public:
         bool asksToWait = false;  // and goes by itself when the wait is over
     };
     using Answer = std::function<void(ToastBox*, int index)>;
-    static Ref<ToastBox> create(const Contents&, Answer);
+    static Ref<ToastBox> create(const Contents&, Answer = {});
     static Ref<ToastBox> create(const Contents&, ToastBoxDelegate*);
     ~ToastBox() override;
 

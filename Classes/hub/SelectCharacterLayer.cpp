@@ -54,7 +54,7 @@ void SelectCharacterLayer::menuCharacterCallback(MenuItem* button) {
         return setRoundImg(selected);
     }
     if (selected != None) return startCharacterProcess();
-    add(ToastBox::create({.message = texts["error_select_character"], .first = texts["confirm"]}, ToastBox::Answer()), {}, 5);
+    add(ToastBox::create({.message = texts["error_select_character"], .first = texts["confirm"]}), {}, 5);
 }
 
 void SelectCharacterLayer::setRoundImg(int which) {

@@ -61,7 +61,7 @@ void ThemeScene::setPause() {
 }
 
 void ThemeScene::showMessage(const char* text) {
-    add(ToastBox::create({.message = texts[text], .first = texts["confirm"]}, ToastBox::Answer()), {}, 100);
+    add(ToastBox::create({.message = texts[text], .first = texts["confirm"]}), {}, 100);
 }
 
 void ThemeScene::offer(const char* text, std::function<void()> accepted) {

@@ -26,7 +26,7 @@ bool ThemeScene::mayOpen(MenuItem* sender) {
 }
 
 void ThemeScene::showCannotExecutePopup() {
-    add(ToastBox::create({.message = texts["cannot_execute"], .first = texts["confirm"], .asksToWait = true}, ToastBox::Answer()), {}, 103);
+    add(ToastBox::create({.message = texts["cannot_execute"], .first = texts["confirm"], .asksToWait = true}), {}, 103);
 }
 
 void ThemeScene::menuGameCallback(MenuItem* sender) {

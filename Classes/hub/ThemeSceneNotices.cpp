@@ -28,7 +28,7 @@ const char* buttonText(int movePoint) {
 
 void ThemeScene::readyPopup() {
     if (auto text = std::exchange(Util::noticeText, ""); !text.empty())
-        add(ToastBox::create({.message = text, .first = texts["confirm"]}, ToastBox::Answer()), {}, 103);
+        add(ToastBox::create({.message = text, .first = texts["confirm"]}), {}, 103);
     after(2, [this] { showPopup(); });
 }
 

@@ -28,8 +28,8 @@ protected:
     virtual void opens(Stage& next) { next.open(); }  // it is all there
     virtual void winCard(int /*number*/) {}           // from 1
 
-    // For a game that goes through its row in another way: GameKorean through the dark, GameMechanic at once
-    Stage& firstStage();                              // is built now. Without `gameBegin`, the game opens it by itself
+    // For a game that begins, or goes from stage to stage, in a way of its own
+    Stage& firstStage();                              // builds it; the caller opens it
     virtual void endFormat() { cardAnimationNew(); }  // a stage is over: its reward, and after a moment `nextStage`
     void nextStage();                                 // or the ending
     virtual void change(Stage& from, Stage& to);      // both are built: removes the one, and opens the other

@@ -52,6 +52,6 @@ private:
     int stageIndex = 0;
     bool isFirstTitle = true;
     std::vector<Ref<Layer>> stageLayers;
-    Ref<Stage> now;                            // the newest: it isn't open before it is all there
+    Ref<Stage> now;                            // the one that was built last
     Ref<Sprite> movingStrip;
 };

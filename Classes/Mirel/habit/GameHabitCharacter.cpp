@@ -7,6 +7,10 @@
 
 const InMenu<GameHabitCharacter> inMenu{Theme::Mirel, 5, {0, 1, 2, 3, 4, 5, 6, 7}};
 
+namespace {
+constexpr int slotCounts[] = {4, 4, 6, 3, 4};  // for waking up, washing, breakfast, teeth and toilet
+}
+
 std::vector<StagedGame::Row> GameHabitCharacter::stages() {
     return {
         {.make = [this] { return WakeupLayer::createLayer(pack("1/")); }},
@@ -25,7 +29,7 @@ void GameHabitCharacter::gameBegin() {
 
 void GameHabitCharacter::showSlots() {
     setVisibleCardLayer(false, itemSlotCount);
-    setVisibleCardLayer(true, std::array{4, 4, 6, 3, 4}[stageIndex]);
+    setVisibleCardLayer(true, slotCounts[stageIndex]);
     setInitCardLayer();
 }
 

@@ -157,17 +157,16 @@ void RascalRoads::breakObject(Castle& castle) {
     run(sequence(wait(0.45f), [this, &castle] {
         if (!caught) startMove(rascalSkeleton, RascalMove::Idle);
         brokenCount++;
-        changeObject(castle, [] { playThemeEffect("game_base_9.mp3"); });
+        changeObject(castle, true, [] { playThemeEffect("game_base_9.mp3"); });
     }), breakCompletion);
 }
 
 // In a cloud of sand.
-void RascalRoads::changeObject(Castle& castle, std::function<void()> then) {
+void RascalRoads::changeObject(Castle& castle, bool isBroken, std::function<void()> then) {
     objectEffect->position = castle.picture->position;
     startMove(objectEffect, 1);
-    after(0.2f, [&castle, then] {
-        auto& [picture, isBroken] = castle;
-        isBroken = !isBroken;
+    after(0.2f, [=, &castle, picture = castle.picture] {
+        castle.isBroken = isBroken;
         picture->showFrame("rascal_2_1_c_{}.png", isBroken ? 2 : 1);
         settle(picture);
         if (!isBroken) picture->run(pulseInTurn(0, 1.1f));
@@ -266,7 +265,7 @@ void RascalRoads::repair(Castle& castle) {
     guardDoes(GuardMove::Grab, [this, &castle] {
         guardBusy = false;
         repairCredit--;
-        changeObject(castle, [this] { watch(0.05f); });
+        changeObject(castle, false, [this] { watch(0.05f); });
     });
 }
 

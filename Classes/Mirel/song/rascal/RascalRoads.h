@@ -32,7 +32,7 @@ private:
     void stepDone(int i, float toTheRight);
     void halt();
     void breakObject(Castle&);
-    void changeObject(Castle&, std::function<void()> then);
+    void changeObject(Castle&, bool isBroken, std::function<void()> then);
 
     // The guard
     void watch(float interval);

@@ -114,7 +114,7 @@ void TeethRow::touchEnded(Point) {
 }
 
 void TeethRow::gameSchedule(float dt) {
-    if (_subStep == Rinsing && !toothDone() && bubbleList.empty()) celebrate();
+    if (_subStep == Rinsing && !toothDone() && std::ranges::none_of(bubbleList, &Node::visible)) celebrate();
     if (_subStep == Spots && (tickTimer += dt) >= 4) hint();
 }
 
@@ -208,7 +208,7 @@ void TeethRow::rinse(Point finger) {
     } else if (std::exchange(waterOverTeeth, false)) {
         act(Idle, Idle);
     }
-    auto isWhole = [](Node* bubble) { return !bubble->isActing(); };   // else it pops already
+    auto isWhole = [](Node* bubble) { return bubble->visible && !bubble->isActing(); };   // else it pops, or has burst
     auto wet = std::ranges::find_if(bubbleList, [&](auto one) { return isWhole(one) && one->worldBox().has(finger); });
     if (wet != bubbleList.end()) pop(*wet);
 }
@@ -217,11 +217,10 @@ void TeethRow::pop(Skeleton* bubble) {
     int right = coin() ? 1 : -1, up = coin() ? 1 : -1;
     auto shiver = together(moveBy(0.05f, {right * (dice(5) + 3), up * (dice(5) + 3)}), rotateBy(0.05f, right * (dice(5) + 5)),
                            fadeTo(0.25f, 245), scaleTo(0.25f, 0.3f));
-    bubble->run(sequence(shiver, [this, bubble] {
+    bubble->run(sequence(shiver, hide(), [this, bubble] {
         playThemeEffect("ui_base_4.mp3");
         sparkleAfter(0.02f, this, bubble->position, {150, 150}, BlingBling::Coloured, 0.5f, 100);
-        std::erase(bubbleList, bubble);
-    }, removeSelf()));
+    }));
 }
 
 // Clean
@@ -242,6 +241,7 @@ void TeethRow::nextTooth() {
     teethRow->run(sequence(moveBy(2, {-spacing, 0}), [this] {
         song->say("sound/s17_g2_narr1.mp3");
         for (auto figure : friendAnimList) loopMove(figure, Idle);
+        for (auto bubble : std::exchange(bubbleList, {})) bubble->remove();
         touchOn = true;
         _subStep = Spots;
     }));

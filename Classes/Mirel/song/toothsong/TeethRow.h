@@ -44,7 +44,7 @@ private:
     std::array<Skeleton*, 2> friendAnimList{};
     Sprite* brushSprite = nullptr;
     Skeleton* waterJetAnim = nullptr;
-    std::vector<Skeleton*> bubbleList;         // those that haven't burst
+    std::vector<Skeleton*> bubbleList;         // water is for where one was, too
     std::bitset<120> bubbleMadeFlags;
     size_t spotsCleared = 0;
     int moveCount = 0;
