@@ -312,6 +312,7 @@ TEST(Activity, OpensPagesAndFilms) {
     for (auto address : {"file:///etc/passwd", "--help", "", "https://a.example/\"\n"}) EXPECT_FALSE(host->showLink(address)) << address;
 
     Reply<> shown, missing;
+    Util::isBackSound = true;
     files::write(home("movie"), "a film");
     host->makeVideoView(home("movie"), shown);
     host->makeVideoView(home("no-movie"), missing);
