@@ -128,8 +128,8 @@ Actor* StoryScene::actorUnder(Point finger) const {
 }
 
 bool StoryScene::tapCharacter(Point finger) {
-    auto touched = actorUnder(finger);
-    if (!touched && finger == touchStartPos && std::ranges::count(charList, meant) && !meant->isBusy) touched = meant;
+    bool isStillMeant = finger == touchStartPos && std::ranges::count(charList, meant) && !meant->isBusy;
+    auto touched = isStillMeant ? meant : actorUnder(finger);
     if (!touched) return false;
     auto& actor = *touched;
     react(actor, Actor::Tapped, actor.part.second);

@@ -102,8 +102,9 @@ sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).o
     seen.resize(columns * rows);
     auto alone = evenOnItsLike ? lookAt(thing, area, 1 / grain) : Image();
     for (size_t i = 0; i < seen.size(); i++) {
-        bool isLikeIt = evenOnItsLike && alone.pixels[4 * i + 3] > 200 && !differ(&with.pixels[4 * i], &alone.pixels[4 * i]);
-        bool isSeen = isLikeIt || differ(&with.pixels[4 * i], &without.pixels[4 * i]);
+        int solid = evenOnItsLike ? alone.pixels[4 * i + 3] : 255;
+        bool isLikeIt = evenOnItsLike && solid > 200 && !differ(&with.pixels[4 * i], &alone.pixels[4 * i]);
+        bool isSeen = solid > 2 * faint && (isLikeIt || differ(&with.pixels[4 * i], &without.pixels[4 * i]));
         count += isSeen;
         seen[i] = !isSeen ? No : differPlainly(&with.pixels[4 * i], &without.pixels[4 * i]) ? Plainly : Faintly;
     }

@@ -18,6 +18,7 @@ Point slip();                                              // how far a small ha
 
 // The visible pixels of a thing: those that change when the scene is drawn without it. So what is covered doesn't count. Pixels
 // that look like the background count only if asked for: a key on a painted keyboard can be touched, but nobody rubs white off white.
+// Nor does anybody touch the last of a lamp's glow.
 class Paint {
 public:
     explicit Paint(const Node* thing, bool evenOnItsLike = false);

@@ -16,7 +16,8 @@ void loadCars(Child& child) {
     child.down(roofOf(car)).move(beside).wait(0.3f).look("lifted").up(beside).wait(0.5f);
     EXPECT_FLOAT_EQ(car->position.y, H - 420);                  // back in its lane, and on its way
     EXPECT_LT(car->position.x, beside.x);
-    child.tap(comes("5_g.json")).wait(0.1f).look("too big");
+    for (int tries = 0; tries < 5 && !child.sees("5_j_1.png"); tries++) child.tap(comes("5_g.json")).wait(0.1f);   // a small one may pass it
+    child.look("too big");
     EXPECT_TRUE(child.sees("5_j_1.png"));
 
     auto isAboard = [&](const char* car) { return child.sees(car); };
