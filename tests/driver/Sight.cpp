@@ -104,9 +104,9 @@ sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).o
     for (size_t i = 0; i < seen.size(); i++) {
         int solid = evenOnItsLike ? alone.pixels[4 * i + 3] : 255;
         bool isLikeIt = evenOnItsLike && solid > 200 && !differ(&with.pixels[4 * i], &alone.pixels[4 * i]);
-        bool isSeen = solid > 2 * faint && (isLikeIt || differ(&with.pixels[4 * i], &without.pixels[4 * i]));
+        bool isSeen = isLikeIt || differ(&with.pixels[4 * i], &without.pixels[4 * i]);
         count += isSeen;
-        seen[i] = !isSeen ? No : differPlainly(&with.pixels[4 * i], &without.pixels[4 * i]) ? Plainly : Faintly;
+        seen[i] = !isSeen ? No : solid < 2 * faint ? Barely : differPlainly(&with.pixels[4 * i], &without.pixels[4 * i]) ? Plainly : Faintly;
     }
 }
 
@@ -128,8 +128,8 @@ std::vector<char> sight::Paint::roomFor(int pad, Seen least) const {
 }
 
 Point sight::Paint::anywhere() const {
-    for (int pad : {4, 2, 1, 0}) {
-        auto room = roomFor(pad, Faintly);
+    for (auto [pad, least] : {std::pair{4, Faintly}, {2, Faintly}, {1, Faintly}, {0, Faintly}, {0, Barely}}) {
+        auto room = roomFor(pad, least);
         std::vector<Point> places;
         for (int i = 0; i < int(room.size()); i++) if (room[i]) places.push_back(at(i % columns, i / columns));
         if (!places.empty()) return places[whim() % places.size()];

@@ -18,7 +18,6 @@ Point slip();                                              // how far a small ha
 
 // The visible pixels of a thing: those that change when the scene is drawn without it. So what is covered doesn't count. Pixels
 // that look like the background count only if asked for: a key on a painted keyboard can be touched, but nobody rubs white off white.
-// Nor does anybody touch the last of a lamp's glow.
 class Paint {
 public:
     explicit Paint(const Node* thing, bool evenOnItsLike = false);
@@ -29,7 +28,7 @@ public:
 
 private:
     static constexpr float grain = 2;                      // points
-    enum Seen : char { No, Faintly, Plainly };
+    enum Seen : char { No, Barely, Faintly, Plainly };     // the last of a glow is barely seen, and no finger goes for it
     std::vector<char> roomFor(int pad, Seen) const;        // erosion: true for cells with only visible ones within `pad`
     Point at(int column, int row) const { return Point(area.x + (column + 0.5f) * grain, area.top() - (row + 0.5f) * grain); }
     Rect area;

@@ -33,12 +33,13 @@ void washFaces(Child& child) {
         return std::ranges::min(both, {}, [&](auto& it) { return (face.isRight ? -1 : 1) * it->worldBox().middle().x; });
     };
     child.look("at the basin").wait(0.6f);
-    for (auto& face : layer->faces) {
-        Point cheek = Aim(sleeper(face)).at();
-        child.down(cheek).wait(1.5f);
-        if (!face.isRight) child.look("water");
-        child.until([&] { return face.faceWet; }).up(cheek);
-    }
+    for (auto& face : layer->faces)
+        for (int tries = 0; !face.faceWet && tries < 20; tries++) {   // no jet reaches the tip of an ear
+            Point place = Aim(sleeper(face)).at();
+            child.down(place).wait(1.5f);
+            if (!face.isRight && tries == 0) child.look("water");
+            child.wait(2).up(place);
+        }
     child.wait(2);
     for (auto& face : layer->faces) child.rub(sleeper(face), [&] { return face.latherDone; });
     child.look("lather");
