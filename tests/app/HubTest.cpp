@@ -273,11 +273,11 @@ TEST_F(Options, TheOtherLanguageBeginsTheRoadAnew) {
     EXPECT_TRUE(app.first<LogoScene>());
 }
 
-// Three taps on the button that the sentence names; which one it is differs from time to time.
+// Three taps on the picture that the sentence names; which one it is differs from time to time.
 TEST_F(Options, OnlyWhoReadsMayWriteLetters) {
     open();
     auto ask = [&] { app.tap(letter).wait(0.4f).press("Write").wait(0.4f); };
-    auto asked = [&] { return app.shows("red button") ? 0 : app.shows("yellow button") ? 1 : 2; };
+    auto asked = [&] { return app.shows("red heart") ? 0 : app.shows("yellow star") ? 1 : 2; };
 
     ask();
     app.back();
