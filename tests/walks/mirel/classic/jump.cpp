@@ -71,6 +71,7 @@ TEST(Jump, AfterAFallToTheGroundThereIsAWayUpAgain) {
     auto game = climber.game;
     climber.climb([&] { return game->baseHeight > 2500 && !game->isFever; });
     for (auto& cloud : child.thing("cloud.png")->parent()->children()) cloud->position.x = -500;   // as if it missed them all
+    climber.robot->position.x = 210;               // between the columns of letters and rockets
     child.until([&] { return game->baseHeight == 50; }, 20);
     climber.climb([&] { return game->baseHeight > 500; });
 }
