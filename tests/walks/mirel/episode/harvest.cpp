@@ -24,7 +24,7 @@ const Walk walk{"harvest", {Theme::Mirel, 6, 11}, [](Child& child) {
     auto isFull = [&] { return game->apples == 40; };
     child.wait(6).look("apples ahead").wait(15);
     EXPECT_EQ(game->apples, 7) << "who steers nowhere picks nothing";
-    child.tap(700, 300).until([&] { return plane->scale.x > 1.05f; }, 6);   // it goes on beckoning
+    child.down({700, 300}).up({700, 300}).until([&] { return plane->scale.x > 1.05f; }, 6);   // it goes on beckoning, still between the lanes
     chaseUntil("apple_c_4.png", [&] { return game->isStunned || isFull(); });
     if (game->isStunned) {
         child.wait(0.4f).look("dizzy");
