@@ -100,8 +100,9 @@ TEST(BedtimeClock, TurnsTheHandThatIsTouchedThoughTheyLieCloseTogether) {
     song->skipCallReturn();
     child.wait(2.1f);
     song->nextScene(SongStage::of<BedtimeClock>(0), 0.1f, "sound/s15_g1_narr2.mp3");
-    comeTo<BedtimeClock>(child);
-    child.wait(4);
+    auto clock = comeTo<BedtimeClock>(child);
+    child.until([&] { return bool(clock->bedtime); }).wait(1);
+    clock->bedtime->hourCount = 99;               // it doesn't ring, whatever the hands pass
     auto hour = child.thing("1_2_b_2.png"), minute = child.thing("1_2_b_3.png");
     auto at = [middle = Aim("1_2_b_1.png").box().middle()](float angle, float far) {
         return middle + Point(std::sin(radians(angle)), std::cos(radians(angle))) * far;
