@@ -51,6 +51,7 @@ void tuckIn(Child& child) {
 
 void dream(Child& child) {
     auto game = comeTo<BedtimeFlight>(child);
+    allowMissing("on the screen: 2_");                // the last to fly past may be still on its way when the moon comes
     Point finger = Aim("2_character_?.json").box().middle();
     child.wait(4).look("the dream").down(finger);
     for (bool sawMagnet = false; !game->moon;) {
