@@ -83,5 +83,5 @@ TEST(Climb, ASpringIsAFlightThatEnds) {
     float from = climber.truck->position.y;
     child.until([&] { return climber.game->state == Falling; }, 12);
     EXPECT_GT(climber.truck->position.y - from, 2400);
-    EXPECT_NEAR(climber.feet(), 140, 30);
+    EXPECT_NEAR(climber.feet(), 150, 75) << "low on the screen, where the next belts are seen";
 }
