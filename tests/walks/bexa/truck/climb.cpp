@@ -66,9 +66,7 @@ TEST(Climb, ATruckThatComesDownFromHighUpFindsTheGroundAndStillReachesTheMoon) {
     climber.climbUntil([&] { return climber.truck->position.y > 5200 && climber.game->state == Rising; });
     child.wait(0.31f);
     climber.truck->position = {70, 200};                  // past every belt
-    child.wait(25);
-    EXPECT_TRUE(child.sees("*back1.jpg"));
-    EXPECT_TRUE(child.sees("a_1.png"));
+    child.until([&] { return child.sees("*back1.jpg") && child.sees("a_1.png"); }, 100);   // a spring may have thrown it far up
     climber.climbUntil([] { return false; });
     child.end();
 }

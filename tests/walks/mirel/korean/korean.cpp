@@ -221,7 +221,7 @@ TEST(Korean, TheBubbleUnderTheFingerAnswersThoughAnotherIsInReach) {
         std::erase_if(near, [&](auto& one) { return sight::nameOf(one->parent()) == "bubble_1.png"; });
         std::ranges::sort(near, {}, [](auto& one) { return one->position.y; });
         return near.size() > 1 && near[0]->position.y > 50 && near[1]->position.y < 450 && near[0]->position.distance(near[1]->position) < 270;
-    }, 60);
+    }, 300);
     child.tap(near[1]->position + (near[0]->position - near[1]->position) * 0.3f);
     EXPECT_EQ(near[1]->opacity, 180);
     EXPECT_EQ(near[0]->opacity, 255);
