@@ -94,9 +94,11 @@ void playgrounds(Child& child) {
         settleIn(theme, child.language);
         unpackHost(fmt::format("mibe/{}/shop/en/theme/{}.zip", themeWord(), name));
         store::set("theme", name);
-        enter(child).wait(1);
-        for (auto& figure : child.things("*.json"))
+        enter(child);
+        for (auto& figure : child.things("*.json")) {
+            child.wait(2);                               // it hears the last one out
             if (auto at = figure->worldBox().middle(); at.y > 190 && at.y < 560 && at.x > 0 && at.x < 900) child.tap(at);
+        }
         child.wait(0.3f).look(themeWord() + " " + name);
         child.wait(2).drag({100, 590}, {700, 590}).wait(0.2f).look(themeWord() + " " + name + " left");
         child.drag({900, 600}, {10, 600}).wait(0.2f).look(themeWord() + " " + name + " right");
