@@ -42,8 +42,12 @@ void GameScene::showGetItemPopup(Ref<Frame> card, int value) {
 }
 
 void GameScene::showCardInTurn(Ref<Frame> card, int value) {
-    if (effects::isPlaying(cardVoiceId)) after(0.1f, [=, this] { showCardInTurn(card, value); });
-    else showGetItemPopup(card, value);
+    afterCardVoice([=, this] { showGetItemPopup(card, value); });
+}
+
+void GameScene::afterCardVoice(std::function<void()> call) {
+    if (effects::isPlaying(cardVoiceId)) after(0.1f, [=, this] { afterCardVoice(call); });
+    else call();
 }
 
 // On the ending: the card comes once more and goes again.

@@ -128,6 +128,7 @@ void Engine::Stage::sweep() {
 }
 
 void Engine::Stage::runPosted() {
+    sweep();   // whoever has gone since the last step hears no answer
     std::vector<std::function<void()>> now;
     {
         std::lock_guard lock(postMutex);

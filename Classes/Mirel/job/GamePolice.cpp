@@ -191,7 +191,7 @@ void GamePolice::catchThief() {
 }
 
 void GamePolice::catchRabbit() {
-    say("snd_police1.mp3");
+    afterCardVoice([this] { say("snd_police1.mp3"); });
     isCarStopped = true;
     faceSprite->stopActions();
     stage->after(2, [this] { resumeCar(); });

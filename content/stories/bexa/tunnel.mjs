@@ -21,7 +21,7 @@ const shard = (x, tall, turn, colour) => place(solid(rounded(6, [-20, 0], [-27, 
   shape(`M0 ${-tall}V0H30V${-tall}Z`, shade(colour, 0.25), { see: 0.5 })), x, 0, { turn })
 const cluster = colour => shard(-26, 100, -24, colour) + shard(28, 112, 22, colour) + shard(0, 160, 0, lighter(colour, 0.15))
 const crystal = colour => alive({ halo: { off: disc(0, -70, 74, glow(colour), { see: 0.3 }),
-  on: disc(0, -80, 160, glow(lighter(colour, 0.5))) + twinkle(-70, -150, 18) + twinkle(76, -120, 14) }, body: cluster(colour) },
+  on: disc(0, -80, 110, glow(lighter(colour, 0.5))) + twinkle(-70, -150, 18) + twinkle(76, -120, 14) }, body: cluster(colour) },
   { foot: [0, 0] })
 const rings = together(jiggle, { halo: { look: ['on'] } }), shines = { length: 1.6, halo: { look: ['on'], see: [1, 0.6, 1] } }
 const bat = alive({ wings: [both(s => plump(`M0 0Q${s * 40} -50 ${s * 78} -10Q${s * 56} -12 ${s * 50} 10Q${s * 30} 0 ${s * 20} 20Z`, '#9a7bf0')),

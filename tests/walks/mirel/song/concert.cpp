@@ -56,7 +56,7 @@ TEST_F(ASong, PaysForBubblesAndTheFeversBigOneButNotForBombs) {
 
     while (!intro->isFever) popABubble(child);
     EXPECT_EQ(intro->score, 50);
-    child.wait(0.3f);
+    child.wait(0.3f).thing("feverBubble")->z = 1;
     for (int i = 0; i < 10; i++) child.tap("feverBubble");
     EXPECT_EQ(intro->score, 70);
     child.wait(6);

@@ -89,7 +89,7 @@ TEST(TheGermRun, EndsALevelWhenTheGaugeRunsOver) {
     Child child({Theme::Mirel, 8, 9});
     engine().play(SongGame_20::createScene(SongGame_20::ToTheRun));
     Ref<HandsRun> game = child.step().first<HandsRun>();
-    child.until([&] { return game->items.size() > 1; });
+    child.until([&] { return game->gaugeValue = 0, game->items.size() > 1; });   // whatever it runs into until then
     for (auto& germ : std::exchange(game->germs, {})) germ->remove();
     game->gaugeValue = 90;
     game->items[0]->position = game->runner->position;
