@@ -1,6 +1,7 @@
 #include "App.h"
 #include "Missing.h"
 #include "Util.h"
+#include "common/Paint.h"
 #include "base/Log.h"
 #include "device/Store.h"
 #include "driver/Driver.h"
@@ -181,14 +182,17 @@ TEST_F(Hub, AFriendAnswersForItselfThoughAnothersClearCornerLiesOverIt) {
         walker->stateTimer = 100;
         walker->container->position = walker.get() == &child ? Point(700, 60) : walker.get() == &behind ? Point(610, 110) : Point(1400, 60);
     }
-    app.step();
-    int answers = 0;
-    for (int i = 0; i < 20; i++) {
-        behind.state = FriendSprite::Stand;
-        app.tap(behind.shown());
-        answers += behind.state == FriendSprite::Reacting;
+    auto isMeant = [&](Point at) { return behind.isAt(at, true) && child.isAt(at, false) && !isPaintedAt(child.shown(), at, 40); };
+    std::vector<Point> places;
+    for (float& x = child.container->position.x; places.empty() && x > 500; x -= 10) {   // nearer and nearer
+        app.step();
+        auto box = behind.shown()->worldBox();
+        for (Point at{box.x, 0}; at.x < box.right(); at.x += 10)
+            for (at.y = box.y; at.y < box.top(); at.y += 10) if (isMeant(at)) places.push_back(at);
     }
-    EXPECT_GE(answers, 17);                // at the very edge a fingertip meets both
+    ASSERT_FALSE(places.empty());
+    app.tap(places[places.size() / 2]);
+    EXPECT_EQ(behind.state, FriendSprite::Reacting);
 }
 
 TEST_F(Hub, AGameLeadsBackToItsList) {

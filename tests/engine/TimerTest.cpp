@@ -83,3 +83,11 @@ TEST(Posting, RunsOnTheEnginesThreadAlsoWhilePaused) {
     EXPECT_EQ(ran, 11);
     engine().resume(Engine::Background);
 }
+
+TEST_F(Timers, HearNoAnswerOnceTheirSceneHasGoneBetweenTwoSteps) {
+    engine().post(clock->whileHere([this] { calls++; }));
+    scene = nullptr;
+    engine().play(nullptr);
+    engine().step();
+    EXPECT_EQ(calls, 0);
+}

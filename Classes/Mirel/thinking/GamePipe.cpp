@@ -62,7 +62,7 @@ void GamePipe::makeBg() {
 
     hero->playAfresh("1", true);
     thirsty = addFigure(stageLayer, fmt::format("{}_a", n), thirstyPlaces[n - 1], 3);
-    thirsty->after(stageIndex == 0 ? 3.5f : 1.5f, [=, this] { playPack("snd_{}_cry.mp3", n); });
+    thirsty->after(stageIndex == 0 ? 3.5f : 1.5f, [=, this] { say("snd_{}_cry.mp3", n); });
     outlet = addFigure(stageLayer, "1_b", {849, H - 160}, 10);
     touchEnabled = true;
 }
@@ -152,7 +152,7 @@ void GamePipe::waterArrives(Node* water) {
     int n = sceneNumber();
     stopSound(waterSoundId);
     playPack("snd_water2.mp3");
-    after(0.1f, [=, this] { playPack("snd_{}.mp3", n); });
+    after(0.1f, [=, this] { say("snd_{}.mp3", n); });
     outlet->playAfresh("2", true);
     thirsty->playAfresh("2", true);
     hero->playAfresh("3", true);
