@@ -26,9 +26,11 @@ const Walk walk{"officer", {Theme::Mirel, 2, 1}, [](Child& child) {
         child.tap(Aim(runaway).at());                // a place: he may be gone before a clumsy hand gets there
         return runaway;
     };
-    for (int tries = 0; tries < 30 && !child.sees("rabbit2.png"); tries++) {
+    for (bool isCaught = false; !isCaught;) {     // just now: the car stands for two seconds
         auto rabbit = chase("rabbit1.png");
-        child.until([&] { return !rabbit->isRunning(); });
+        bool wasCaught = false;
+        child.until([&] { return !rabbit->isRunning() || (wasCaught = child.sees("rabbit2.png"), false); });
+        isCaught = !wasCaught && child.sees("rabbit2.png");
     }
     float heldAt = Aim("police*").box().middle().x;
     child.wait(0.2f).tap(heldAt < 512 ? 900 : 120, 307).wait(0.6f).look("only a rabbit");
