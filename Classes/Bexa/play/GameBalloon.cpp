@@ -125,7 +125,10 @@ void GameBalloon::rejoice(Skeleton* vehicle) {
     vehicle->rotation = -20;
     vehicle->run(sequence(wait(0.15f), rotateTo(0.15f, 0)));
     vehicle->run(hops({{80, 0.4f}, {50, 0.3f}, {30, 0.2f}, {10, 0.1f}}));
-    after(0.3f, [this, colour = vehicle->tag] { showCardInTurn(sheets::find("{}.png", colour), colour); });
+    after(0.3f, [this, colour = vehicle->tag] {
+        hush();
+        showCardInTurn(sheets::find("{}.png", colour), colour);
+    });
     feel(Happy, ++cardsWon == cards ? forGood : briefly);
 }
 
@@ -133,7 +136,7 @@ void GameBalloon::regret(Skeleton* vehicle) {
     vehicle->play("3", true);
     feel(Sad, briefly);
     playPack("snd_fail.mp3");
-    playPack("snd_fail_{}.mp3", vehicle->tag == 1 ? 0 : dice(2) + 1);
+    afterCardVoice([this, line = vehicle->tag == 1 ? 0 : dice(2) + 1] { say("snd_fail_{}.mp3", line); });
 }
 
 void GameBalloon::vanish(Skeleton* vehicle) {

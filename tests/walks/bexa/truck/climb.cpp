@@ -79,7 +79,7 @@ TEST(Climb, ASpringIsAFlightThatEnds) {
     climber.climbUntil([&] { return climber.game->state == Thrown; });
     ASSERT_EQ(climber.game->state, Thrown);
     float from = climber.truck->position.y;
-    child.until([&] { return climber.game->state == Falling; }, 12);
+    child.until([&] { return climber.game->state != Thrown && climber.game->state != Flying; }, 12);   // it may land at once
     EXPECT_GT(climber.truck->position.y - from, 2400);
     EXPECT_NEAR(climber.feet(), 150, 75) << "low on the screen, where the next belts are seen";
 }

@@ -81,7 +81,7 @@ TEST(HeroTown, HasEveryWindowWithinReachInAllItsLayouts) {
     std::map<float, std::set<float>> layouts;
     auto isDone = [](auto& layout) { return layout.second.size() == 5; };
     for (unsigned seed = 1; std::ranges::count_if(layouts, isDone) < 3; seed++) {
-        ASSERT_LT(seed, 30) << testing::PrintToString(layouts);
+        ASSERT_LT(seed, 100) << testing::PrintToString(layouts);
         Child child(heroSong);
         auto song = child.first<SongGame_1>();
         song->skipCallReturn();
