@@ -17,7 +17,7 @@ const Walk walk{"helicopter", {Theme::Bexa, 0, 8}, [](Child& child) {
         Ref<Node> who;
         child.until([&] { return bool(who = caller(child)); }).wait(0.6f);
         if (!who->parent()) continue;
-        Point at = Aim(who).at();
+        Point at = who->worldBox().middle();      // the helicopter may hover before it
         child.down(at).until([&] { return !who->parent(); }).wait(0.7f);
         if (game->cardCount == 0) child.look("on board");
         child.up(at).wait(2.2f);

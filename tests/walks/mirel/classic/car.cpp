@@ -37,12 +37,18 @@ const Walk walk{"car", car, [](Child& child) {
 }
 
 TEST(Car, APeelMakesItSkidAndATallHurdleStopsItAndNoTapHelps) {
-    Child child(car);
-    child.begin();
-    auto game = child.game<GameCar>();
-    struct { bool& state; float seconds; } mishaps[] = {{game->isSkid, 1.6f}, {game->isStuck, 2}};
-    for (auto& [state, seconds] : mishaps) {
-        child.until([&] { return state; }, 900).tap(anywhere);
+    struct { bool GameCar::*state; float seconds; } mishaps[] = {{&GameCar::isSkid, 3.2f}, {&GameCar::isStuck, 4}};   // of two in a row
+    for (auto& [which, seconds] : mishaps) {
+        Child child(car);
+        child.begin();
+        auto game = child.game<GameCar>();
+        bool& state = game->*which;
+        while (child.until([&] { return state || game->isGameOver; }, 900), !state) {   // all letters came first
+            child.end();
+            child.again();
+            child.begin();
+        }
+        child.tap(anywhere);
         EXPECT_FALSE(game->ride.isJumping);
         child.wait(0.4f);
         EXPECT_TRUE(state);
