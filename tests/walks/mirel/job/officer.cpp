@@ -28,9 +28,8 @@ const Walk walk{"officer", {Theme::Mirel, 2, 1}, [](Child& child) {
     };
     for (bool isCaught = false; !isCaught;) {     // just now: the car stands for two seconds
         auto rabbit = chase("rabbit1.png");
-        bool wasCaught = false;
-        child.until([&] { return !rabbit->isRunning() || (wasCaught = child.sees("rabbit2.png"), false); });
-        isCaught = !wasCaught && child.sees("rabbit2.png");
+        bool wasCaught = child.sees("rabbit2.png");
+        child.until([&] { return (isCaught = !wasCaught && child.sees("rabbit2.png")) || !rabbit->isRunning(); });
     }
     float heldAt = Aim("police*").box().middle().x;
     child.wait(0.2f).tap(heldAt < 512 ? 900 : 120, 307).wait(0.6f).look("only a rabbit");
