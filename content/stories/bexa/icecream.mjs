@@ -166,7 +166,7 @@ export default story({
       who: {
         moffa: { at: [170, 450], size: 1.35, tap: 'hop', sound: 'bell' },
         penguin: { at: [890, 460], is: holding(penguin, little(mint)), tap: 'eat', says: ['아, 시원해!', 'So nice and cool!'] },
-        baby: { at: [690, 490], is: penguin, size: 0.75, does: 'hungry', sound: 'munch' },
+        baby: { at: [690, 490], is: penguin, size: 0.85, does: 'hungry', sound: 'munch' },
         cone: { at: [440, 470], is: place(cone(berry), 0, 0, { size: 0.75 }), sways: 'quivers',
           drag: { to: 'baby', then: { baby: becomes('eat', 'dance') } } },
       },
