@@ -66,7 +66,7 @@ TEST(NoteSong, ABombThatBurstsStaysWhereItIs) {
     child.until([&] {
         if (!child.sees("1_g.json") || !isWellInSight(bomb = child.thing("1_g.json"))) return false;
         for (auto& it : child.things("1_a_*"))
-            if (isWellInSight(it) && it->position.distance(bomb->position) > 100) note = it;
+            if (isWellInSight(it) && it->position.distance(bomb->position) > 170) note = it;
         return note != nullptr;
     }, 120);
     game->gauges.fill(10);
