@@ -63,6 +63,9 @@ TEST(Window, ShowsTheSameWithAStencilAndWithout) {
 
 // An input method may keep the last syllable of one name until somebody types the next.
 TEST(Window, TypesNothingThatIsLeftFromBefore) {
+    SDL_version version;
+    SDL_GetVersion(&version);
+    if (version.patch >= 50) GTEST_SKIP() << "SDL 3, in the guise of SDL 2, crashes when a program sends itself text";
     if (!isAlone()) return;
     ASSERT_TRUE(window::open({}));
     auto comes = [](const char* text) {
