@@ -54,7 +54,7 @@ struct GameMenu : testing::Test {
     }
 
     GameButton* button(int game) { return buttonOf(id(game)); }
-    void tap(int game) { driver.tap(button(game)); }
+    void tap(int game) { driver.tap(Aim(button(game)).box().middle()); }   // it may be hopping, so not by its edge
     std::string version(int game) { return files::readText(packFolder(id(game)) + "version.dat"); }
     bool plays() { return engine().scene()->name == "a game"; }
 

@@ -80,6 +80,8 @@ void followTheGuide() {
 // The second page begins with the child's name, which the host speaks; then a recording goes on.
 void hearAStory() {
     child.tap(storiesButton).wait(0.6f).tap("story0_0.png");
+    await([] { return child.first<StoryMainScene>() || !Util::freshPacks.empty(); });
+    if (!child.first<StoryMainScene>()) child.tap("story0_0.png");   // where the service is slow to tell its version, it was fetched anew
     arriveAt<StoryMainScene>();
     child.tap("story_start.png");
     arriveAt<StoryScene>()->nextScene(2);
