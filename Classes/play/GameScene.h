@@ -64,7 +64,7 @@ public:
 
     // Cards
     virtual void showGetItemPopup(Ref<Frame> card, int value);   // with a light, and its voice "card_<value>.mp3"
-    void showCardInTurn(Ref<Frame> card, int value);   // where two may be won at once
+    void showCardInTurn(Ref<Frame> card, int value);   // where two may be won at once; whoever speaks then is hushed
     void afterCardVoice(std::function<void()>);        // now, or when the last card has been named
     void showGetItem(Ref<Frame> card, int value, float seconds);   // quietly, into its slot
     void setInitCardLayer();                  // takes all cards out of their slots

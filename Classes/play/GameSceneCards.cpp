@@ -42,7 +42,10 @@ void GameScene::showGetItemPopup(Ref<Frame> card, int value) {
 }
 
 void GameScene::showCardInTurn(Ref<Frame> card, int value) {
-    afterCardVoice([=, this] { showGetItemPopup(card, value); });
+    afterCardVoice([=, this] {
+        hush();
+        showGetItemPopup(card, value);
+    });
 }
 
 void GameScene::afterCardVoice(std::function<void()> call) {

@@ -125,10 +125,7 @@ void GameBalloon::rejoice(Skeleton* vehicle) {
     vehicle->rotation = -20;
     vehicle->run(sequence(wait(0.15f), rotateTo(0.15f, 0)));
     vehicle->run(hops({{80, 0.4f}, {50, 0.3f}, {30, 0.2f}, {10, 0.1f}}));
-    after(0.3f, [this, colour = vehicle->tag] {
-        hush();
-        showCardInTurn(sheets::find("{}.png", colour), colour);
-    });
+    after(0.3f, [this, colour = vehicle->tag] { showCardInTurn(sheets::find("{}.png", colour), colour); });
     feel(Happy, ++cardsWon == cards ? forGood : briefly);
 }
 

@@ -184,7 +184,6 @@ void GamePolice::catchThief() {
     stage->after(1, [this] { isCarJumping = false; });
     animateCar();
     carSprite->run(hops({{50, 0.5f}, {10, 0.2f}, {5, 0.1f}}));
-    hush();
     showCardInTurn(Frame::file(pack("card.png")), catchCount++);
     if (catchCount < thievesToCatch) return;
     isNarrationPending = true;

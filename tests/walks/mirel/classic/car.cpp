@@ -43,7 +43,8 @@ TEST(Car, APeelMakesItSkidAndATallHurdleStopsItAndNoTapHelps) {
         child.begin();
         auto game = child.game<GameCar>();
         bool& state = game->*which;
-        while (child.until([&] { return state || game->isGameOver; }, 900), !state) {   // all letters came first
+        for (int plays = 1; child.until([&] { return state || game->isGameOver; }, 900), !state; plays++) {   // all letters came first
+            ASSERT_LT(plays, 10);
             child.end();
             child.again();
             child.begin();

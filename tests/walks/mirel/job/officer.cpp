@@ -26,11 +26,13 @@ const Walk walk{"officer", {Theme::Mirel, 2, 1}, [](Child& child) {
         child.tap(Aim(runaway).at());                // a place: he may be gone before a clumsy hand gets there
         return runaway;
     };
-    for (bool isCaught = false; !isCaught;) {     // just now: the car stands for two seconds
+    bool isCaught = false;                        // just now: the car stands for two seconds
+    for (int tries = 0; tries < 30 && !isCaught; tries++) {
         auto rabbit = chase("rabbit1.png");
         bool wasCaught = child.sees("rabbit2.png");
         child.until([&] { return (isCaught = !wasCaught && child.sees("rabbit2.png")) || !rabbit->isRunning(); });
     }
+    ASSERT_TRUE(isCaught);
     float heldAt = Aim("police*").box().middle().x;
     child.wait(0.2f).tap(heldAt < 512 ? 900 : 120, 307).wait(0.6f).look("only a rabbit");
     EXPECT_NEAR(Aim("police*").box().middle().x, heldAt, 7);
