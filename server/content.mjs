@@ -12,9 +12,10 @@ function markOf(path) {
   return stat && `${path} ${stat.ino} ${stat.size} ${stat.mtimeMs}`
 }
 
+/** Recordings are thousands, and are only added and removed: there, a speaker's folder changes with its files. */
 const marksIn = folder => readdirSync(folder, { withFileTypes: true })
   .filter(({ name }) => name !== 'node_modules')
-  .map(entry => (entry.isDirectory() ? marksIn : markOf)(join(folder, entry.name)))
+  .map(entry => (entry.isDirectory() && basename(folder) !== 'recordings' ? marksIn : markOf)(join(folder, entry.name)))
   .join('\n')
 
 /** The maker's exit status when the disk is nearly full, and when a new process shall go on. */

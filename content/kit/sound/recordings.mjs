@@ -11,9 +11,16 @@ const isLine = thing => ['speech', 'bilingual'].includes(thing?.by)
 /** The lines of a thing: of a film several, of a picture none. */
 export const linesOf = thing => thing?.by === 'film' ? thing.shots.map(({ line }) => line) : isLine(thing) ? [thing] : []
 
-/** Where a line's recording lies, or would lie. */
-export const placeOf = ({ who, text, loud, seconds }) =>
-  `${who}/${[text, loud === -16 ? undefined : loud, seconds].filter(word => word !== undefined).join(' ')}.mp3`
+/**
+ * Where a line's recording lies, or would lie: by a name that any system takes, and tells from all others. Windows minds quotes, colons and
+ * line breaks, and a question mark unless it is a wide one; there and on a Mac, "Five!" is also "five!".
+ */
+export function placeOf({ who, text, loud, seconds }) {
+  const words = `${text}`.toLowerCase().replaceAll('?', '？').replace(/["*:<>|/\\]/g, '').replace(/\s+/g, ' ')
+  const name = `${[words, loud === -16 ? undefined : loud, seconds].filter(word => word !== undefined).join(' ')}.mp3`
+  if (Buffer.byteLength(name) > 255) throw new Error(`"${text}" is too long for the name of its recording: say it in two lines`)
+  return `${who}/${name}`
+}
 
 const recorded = line => existsSync(folder + placeOf(line)) ? readFileSync(folder + placeOf(line)) : line
 
