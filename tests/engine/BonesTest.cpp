@@ -1,7 +1,7 @@
+#include "Folder.h"
 #include "Near.h"
 #include "bones/Pose.h"
 #include "bones/Skeleton.h"
-#include "device/Files.h"
 #include "draw/Canvas.h"
 
 // What skeleton files mean: poses computed by hand, and pictures by their pixels.
@@ -319,25 +319,25 @@ TEST(Bones, SpreadAlongAPath) {
 }
 
 TEST(Bones, ComeFromFilesAndTheirPagesMayBePremultiplied) {
-    std::string folder = testing::TempDir() + "bones-test/";
-    files::write(folder + "ball.json", R"({"slots": [{"name": "s", "attachment": "ball"}], "skins": {"default": {"s": {"ball": {"x": 2, "y": 1}}}}})");
-    files::write(folder + "ball.atlas", "\xEF\xBB\xBFpage.png\r\nformat: RGBA8888\r\nfilter: Nearest,Nearest\r\nball\r\n  rotate: false\r\n  xy: 0, 0\r\n  size: 4, 2\r\n");   // without the page's size
+    Folder folder;
+    files::write(folder / "ball.json", R"({"slots": [{"name": "s", "attachment": "ball"}], "skins": {"default": {"s": {"ball": {"x": 2, "y": 1}}}}})");
+    files::write(folder / "ball.atlas", "\xEF\xBB\xBFpage.png\r\nformat: RGBA8888\r\nfilter: Nearest,Nearest\r\nball\r\n  rotate: false\r\n  xy: 0, 0\r\n  size: 4, 2\r\n");   // without the page's size
     for (int red : {100, 200}) {   // with an alpha of 128, premultiplied colours can't be above that: 200 isn't
         Image page(4, 2, {red, 0, 0, 128});
         page.set(3, 1, {99, 0, 0, 0});   // what is clear may have any colour
-        ASSERT_TRUE(page.savePng(folder + "page.png"));
-        Texture::forget(folder + "page.png");
-        auto ball = Skeleton::create(folder + "ball");
+        ASSERT_TRUE(page.savePng(folder / "page.png"));
+        Texture::forget(folder / "page.png");
+        auto ball = Skeleton::create(folder / "ball");
         EXPECT_EQ(ball->box(), Rect(0, 0, 4, 2));
         auto canvas = Canvas::create(4, 2);
         canvas->wipe(black);
         canvas->paint(ball);
         EXPECT_NEAR(canvas->read().at(0, 0).r, 100, 1);
         EXPECT_EQ(canvas->read().at(3, 1).r, 0);
-        EXPECT_FALSE(Texture::file(folder + "page.png")->smooth);
+        EXPECT_FALSE(Texture::file(folder / "page.png")->smooth);
     }
-    files::remove(folder);
-    EXPECT_EQ(Skeleton::create(folder + "ball")->box().size(), Size());
+    files::remove(folder.path);
+    EXPECT_EQ(Skeleton::create(folder / "ball")->box().size(), Size());
 }
 
 TEST(Bones, ShowOtherPicturesOnThisSkeletonAlone) {

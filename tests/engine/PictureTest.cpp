@@ -4,13 +4,22 @@
 #include "scene/Engine.h"
 #include <gtest/gtest.h>
 #include <libdeflate.h>
+#include <unistd.h>
+#include <filesystem>
 
 // What a child sees, pixel by pixel.
 
 namespace {
 constexpr Color red{255, 0, 0}, green{0, 255, 0}, blue{0, 0, 255}, yellow{255, 255, 0};
 
-std::string temporary(const std::string& name) { return testing::TempDir() + "pictures/" + name; }
+// In a folder of this process's own, gone afterwards
+std::string temporary(const std::string& name) {
+    static const struct Place {
+        std::string path = testing::TempDir() + fmt::format("pictures-{}/", getpid());
+        ~Place() { std::filesystem::remove_all(path); }
+    } place;
+    return place.path + name;
+}
 
 // Points count from the lower left, as everywhere on the stage.
 Color at(const Image& image, float x, float y) { return image.at(int(x), image.height - 1 - int(y)); }

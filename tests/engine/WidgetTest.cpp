@@ -1,5 +1,6 @@
 #include "Playing.h"
 #include "device/Files.h"
+#include "draw/Canvas.h"
 #include "widget/Widgets.h"
 
 struct Widgets : Playing {
@@ -165,6 +166,18 @@ TEST_F(Widgets, AButtonTellsAllThatHappens) {
     button->enabled = false;
     tap({100, 100});
     EXPECT_EQ(tellings(), "");
+}
+
+TEST_F(Widgets, AButtonGrowsOnceUnderTheFinger) {
+    scene->add(Button::create(Frame::whole(Texture::from(Image(80, 80, white)))), {100, 100});
+    auto drawn = [&] { return std::ranges::count(Canvas::snapshot(scene, {200, 200}).pixels, 255); };
+    auto usual = drawn();
+    down({100, 100});
+    auto held = drawn();
+    EXPECT_GT(held, usual);
+    EXPECT_EQ(drawn(), held);
+    up({100, 100});
+    EXPECT_EQ(drawn(), usual);
 }
 
 struct Lists : Widgets {

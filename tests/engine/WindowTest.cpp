@@ -80,3 +80,24 @@ TEST(Window, TypesNothingThatIsLeftFromBefore) {
     window::run([passes = 0]() mutable { return passes++ == 1; });
     EXPECT_EQ(typed, "하");
 }
+
+// SDL tells of each touch a second time, as the mouse's.
+TEST(Window, HearsAFingerOnce) {
+    if (!isAlone()) return;
+    ASSERT_TRUE(window::open({}));
+    auto scene = Scene::create();
+    engine().play(scene);
+    std::string heard;
+    scene->onTouch([&](auto&) { return heard += "down ", true; }, [&](auto&) { heard += "moved "; }, [&](auto&) { heard += "up "; });
+    struct { uint32_t finger, mouse; float x; } strokes[] = {
+        {SDL_FINGERDOWN, SDL_MOUSEBUTTONDOWN, 0.4f}, {SDL_FINGERMOTION, SDL_MOUSEMOTION, 0.6f}, {SDL_FINGERUP, SDL_MOUSEBUTTONUP, 0.6f}};
+    for (auto [finger, mouse, x] : strokes) {
+        SDL_Event touch{.tfinger = {.type = finger, .fingerId = 5, .x = x, .y = 0.5f}}, echo{};
+        if (mouse == SDL_MOUSEMOTION) echo.motion = {.type = mouse, .which = SDL_TOUCH_MOUSEID, .x = 300, .y = 300};
+        else echo.button = {.type = mouse, .which = SDL_TOUCH_MOUSEID, .button = SDL_BUTTON_LEFT, .x = 200, .y = 300};
+        SDL_PushEvent(&touch);
+        SDL_PushEvent(&echo);
+        window::run([passes = 0]() mutable { return passes++ == 2; });
+    }
+    EXPECT_EQ(heard, "down moved up ");
+}
