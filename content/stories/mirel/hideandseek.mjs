@@ -4,7 +4,8 @@ import {
   posed, rod, rounded, rows, several, shade, shadow, shape, skies, sky, slab, solid, songs, spin, stroke, together, tree, tuft, withPart,
 } from '../../kit.mjs'
 import { hideout, jiggle, opens, peeks, popsUp, rustles, swinging, unseen } from '../manuscript.acting.mjs'
-import { andThen, answer, becomes, ends, hero, holds, justOnce, keeps, story } from '../manuscript.mjs'
+import { answer, becomes, ends, hero, holds, justOnce, keeps, story } from '../manuscript.mjs'
+import { dressed, showing } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const autumn = ['#ff9a3c', '#ffc93c', '#f2703f', '#e8b04a'], soil = '#c9946a', clay = '#f0936e'
@@ -71,6 +72,7 @@ const lane = garden(skies.evening) + box(0, 440, 1024, 66, 0, '#f0cd9c') + rows(
 
 const me = hero('koala'), counting = together('talk', { armL: { turn: [140] }, armR: { turn: [-140] } })
 const hulmHiding = { ...withPart(friend('hulm'), 'flower', { on: 'all', shows: sunflower(260) }), reach: 440 }
+const medal = icon('sports-medal', 0, -64, 54), champion = shows => dressed(friend('wobin'), 'medal', shows, { on: 'body' })
 const away = (to, then, says) => ({ says, runs: { to, seconds: 1.6, then } })
 const aboard = { flies: true, size: 0.8 }
 
@@ -131,7 +133,7 @@ export default story({
         me: { at: [190, 488], does: 'point', says: ['페닉 찾았다!', 'Found you, Fennic!'] },
         fennic: { at: [590, 480], flies: true, does: unseen, sound: 'whee' },
         pile: { at: [590, 486], is: foxTail + pile, sways: 'quivers',
-          drag: { to: [0, 0, 1024, 500], sound: 'whoosh', then: { fennic: becomes(popsUp('cheer'), 'dance'),
+          drag: { to: [0, 0, 1024, 614], sound: 'whoosh', then: { fennic: becomes(popsUp('cheer'), 'dance'),
             me: becomes('hop', 'wave') } } },
         leaves: { at: [0, 0], is: falling, scrolls: ['down', 9] },
       },
@@ -175,9 +177,10 @@ export default story({
       who: {
         hulm: { at: [120, 420], size: 0.8, sound: 'cheer' },
         me: { at: [330, 488], does: 'wave', sound: 'chime' },
-        wobin: { at: [580, 340], flies: true, says: ['찾아 줘서 고마워!', 'Thank you for finding me!'] },
+        wobin: { at: [580, 340], is: champion({ none: '', worn: medal }), flies: true, says: ['찾아 줘서 고마워!', 'Thank you for finding me!'] },
         medal: { at: [800, 250], is: icon('sports-medal', 0, 0, 120), sways: 'floats',
-          drag: { to: 'wobin', then: { wobin: andThen('cheer', 'dance'), me: andThen('hop', 'cheer'), hulm: andThen('hop', 'dance') } } },
+          drag: { to: 'wobin', then: { wobin: becomes(showing('medal', 'worn', 'cheer'), showing('medal', 'worn', 'dance')),
+            me: becomes('hop', 'cheer'), hulm: becomes('hop', 'dance') } } },
       },
     },
     {
@@ -188,7 +191,7 @@ export default story({
         hulm: { at: [200, 480], does: 'walk', tap: justOnce('cheer'), says: ['꽉 잡아!', 'Hold on tight!'] },
         mirel: { at: [400, 380], ...aboard, tap: 'wave', says: ['내일 또 하자!', 'Again tomorrow!'] },
         me: { at: [530, 380], ...aboard, does: 'wave', tap: 'cheer', says: ['다 모였다!', 'We\'re all here!'] },
-        wobin: { at: [655, 364], ...aboard, does: 'dance', tap: 'cheer', says: ['다음엔 내가 술래!', 'Next time, I\'ll count!'] },
+        wobin: { at: [655, 364], is: champion(medal), ...aboard, does: 'dance', tap: 'cheer', says: ['다음엔 내가 술래!', 'Next time, I\'ll count!'] },
         barrow: { at: [520, 484], flies: true, does: { length: 1.2, wheel: spin(1) } },
         fennic: { at: [880, 480], does: 'walk', tap: 'dance', sound: 'whee' },
       },
