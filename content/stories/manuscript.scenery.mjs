@@ -1,6 +1,7 @@
 // Stagecraft that several stories use: scenes that scroll without end, figures that fly, ride or change, and a few drawings.
 import {
-  across, alive, around, bounds, disc, each, glow, lighter, place, puffs, shade, shape, solid, stroke, sway, together, twinkle, withPart,
+  across, alive, around, bounds, disc, each, glow, gold, lighter, place, puffs, shade, shape, solid, star, stroke, sway, together, twinkle,
+  white, withPart,
 } from '../kit.mjs'
 import { becomes } from './manuscript.mjs'
 
@@ -42,6 +43,11 @@ export function captaincy(me, cape, badge) {
   return { captain: wearing(worn => worn), before: wearing(worn => ({ none: '', worn })),
     changes: becomes({ ...inCape('cheer'), says: [[0.3, 'face_change', 1]] }, inCape('wave')) }
 }
+
+const royalBlue = '#3f7ff5'
+/** Captain Blue's cape, on a line or a pole, until the child is dressed in it. */
+export const blueCape = cloak(royalBlue)
+export const captainBlue = me => captaincy(me, blueCape, disc(0, -66, 23, royalBlue, { line: white, width: 3 }) + star(0, -66, 14, gold))
 
 export const glitter = (r, colour = '#fff3a8', count = 8) => around(count, i => twinkle(0, -r * (i % 2 ? 0.8 : 1), i % 2 ? 10 : 17, colour))
 /** Light from a place, behind a great moment. */

@@ -85,11 +85,11 @@ function lookOf(name, isBare = false) {
 
 /**
  * A friend by name, or a plain animal by its kind; `wears` are drawings on the "head" or the "body", `sits` shows it on a chair,
- * `isBare` without its outfit.
+ * `isBare` without its outfit, `eyes` with "lashes", "brows" or "glasses".
  */
-export function friend(name, { wears = {}, sits = false, isBare = false } = {}) {
+export function friend(name, { wears = {}, sits = false, isBare = false, eyes } = {}) {
   const look = lookOf(name, isBare)
-  return grown(assemble({ ...look, hat: wears.head ?? look.hat, clothes: wears.body }, sits), look.size)
+  return grown(assemble({ ...look, style: eyes ?? look.style, hat: wears.head ?? look.hat, clothes: wears.body }, sits), look.size)
 }
 
 // Where a costume leaves room for the child's face, and how wide it is.

@@ -6,7 +6,7 @@ import {
 } from '../../kit.mjs'
 import { becomes, hero, keeps, story } from '../manuscript.mjs'
 import {
-  afloat, burst, captaincy, cloak, comingRound, dressed, glitter, greatLeaf, puffCloud, showing,
+  afloat, blueCape, burst, captainBlue, comingRound, dressed, glitter, greatLeaf, puffCloud, showing,
 } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
@@ -31,8 +31,7 @@ const snail = alive({ body: solid('M-70 0Q-84 -70 -56 -74T-30 -24H70Q84 -8 96 0Z
   solid(egg(20, -54, 46), '#ff9fc4', stroke('M20 -54q12 -2 10 12t-26 4t4 -40t44 24', '#e0709f', 5)) },
   { face: { at: [-55, -50], size: 0.42 } })
 
-const royalBlue = '#3f7ff5', blueCape = cloak(royalBlue), badge = disc(0, -66, 23, royalBlue, { line: white, width: 3 }) + star(0, -66, 14, gold)
-const me = hero('bear'), { captain, before, changes } = captaincy(me, blueCape, badge)
+const me = hero('bear'), { captain, before, changes } = captainBlue(me)
 const flying = (at, says, size, turn = 0) => ({ at, is: captain, size, flies: true, does: afloat('wave', turn), tap: afloat('cheer', turn), says })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
