@@ -236,6 +236,7 @@ TEST(Activity, SaysNamesAndAnswersEachInItsTurn) {
     };
     for (auto [name, plain] : {std::pair{"Søren", "Soren"}, {"Łukasz", "Lukasz"}, {"Işıl", "Isil"}, {"Tæssa", "Taessa"}})
         EXPECT_TRUE(said(name) == said(plain)) << name;
+    EXPECT_FALSE(said("Emma 2") == said("Emma"));
 }
 
 TEST(Activity, RecordsAVoiceOrSpeaksOne) {

@@ -38,7 +38,7 @@ record Sound(short[] samples, int rate) {
     /** As the narrator has recorded it, if it is in this folder. Else a machine says it, in the language of its script or in English. */
     static Sound spoken(String text, Path recordings) throws IOException {
         if (text.isBlank()) return new Sound(new short[0], 22050);
-        String name = text.replaceAll("[^\\p{L} '-]", "").strip().toLowerCase(Locale.ROOT);   // without its signs, however it was typed
+        String name = text.replaceAll("[^\\p{L}\\p{N} '-]", "").strip().toLowerCase(Locale.ROOT);   // without its signs, however it was typed
         Path recording = recordings.resolve(name + ".mp3");
         if (Files.exists(recording)) return read(recording).trimmed();
         if (Names.isKorean(text)) return inVoice("ko", text).trimmed().levelled(1);
@@ -49,7 +49,7 @@ record Sound(short[] samples, int rate) {
 
     private static Sound inVoice(String language, String text) throws IOException {
         byte[] written = text.getBytes(StandardCharsets.UTF_8);
-        return ofWav(Outside.filter(written, "espeak-ng", "-b", "1", "-v", language + "+f3", "-p", "58", "-s", "140", "--stdout"));
+        return ofWav(Outside.filter(written, "espeak-ng", "-b", "1", "-v", language + "+f3", "-p", "66", "-s", "140", "--stdout"));
     }
 
     private static final double THROAT = 0.9;   // flite speaks faster and higher, then is slowed down: only the timbre gets deeper
