@@ -128,7 +128,10 @@ const readers = {
   '.png': checkPictures,
   '.jpg': () => eachBy('djpeg -scale 1/8 "$file"', all('.jpg')),
   '.mp3': () => inBatches(all('.mp3'), checkSounds),
-  '.wav': () => each(all('.wav'), async file => assert.ok((await read('lame', ['--quiet', file, '-'])).length, file)),
+  '.wav': () => each(all('.wav'), async file => {
+    assert.equal(readFileSync(file, 'latin1').slice(0, 4), 'RIFF', file)   // lame would read an mp3, too
+    assert.ok((await read('lame', ['--quiet', file, '-'])).length, file)
+  }),
   '.xml': () => read('xmllint', ['--noout', '--nonet', ...all('.xml')]),
   '.ttf': () => each(all('.ttf'), async file => assert.match(String(await read('fc-scan', ['-f', '%{fontformat}', file])), /TrueType/)),
   '.plist': checkSheets,

@@ -179,7 +179,7 @@ class Target {
   inputs(tiles) {
     const all = [...this.#things(tiles)], isVersion = ([, thing]) => thing === itsVersion
     const files = all.filter(one => !isVersion(one)).map(([path, written]) => {
-      const thing = withRecordings(written)
+      const thing = withRecordings(written, path)
       return { path, thing, lines: linesOf(written), stamp: thing.by ? stampOfThing(thing, commonName(path)) : hash(bytesOf(thing)) }
     })
     const folderOf = path => dirname(path).replace(/\/(kr|en)(?=\/|$)/, '')

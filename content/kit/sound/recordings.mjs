@@ -22,11 +22,15 @@ export function placeOf({ who, text, loud, seconds }) {
   return `${who}/${name}`
 }
 
-const recorded = line => existsSync(folder + placeOf(line)) ? readFileSync(folder + placeOf(line)) : line
+/** Its recording, which is an mp3: into a .wav goes what is heard of it. */
+function recorded(line, path = '') {
+  const recording = existsSync(folder + placeOf(line)) && readFileSync(folder + placeOf(line))
+  return !recording ? line : path.endsWith('.wav') ? { by: 'speech', recording } : recording
+}
 
 /** How long a line takes, which is a guess where it isn't recorded. Of a recording, 7,000 bytes last a second. */
 export const secondsOf = line => statSync(folder + placeOf(line), { throwIfNoEntry: false })?.size / 7000 || line.text.length * (isKorean(line.text) ? 0.25 : 0.09)
 
 /** A thing with its lines as they were recorded. Those that aren't yet are left to a machine. */
-export const withRecordings = thing =>
-  isLine(thing) ? recorded(thing) : thing?.by === 'film' ? { ...thing, shots: thing.shots.map(shot => ({ ...shot, line: recorded(shot.line) })) } : thing
+export const withRecordings = (thing, path) =>
+  isLine(thing) ? recorded(thing, path) : thing?.by === 'film' ? { ...thing, shots: thing.shots.map(shot => ({ ...shot, line: recorded(shot.line) })) } : thing

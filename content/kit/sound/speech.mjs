@@ -64,5 +64,5 @@ export async function heard(recording) {
 
 export async function make(line, name, speak) {
   const isAside = line.loud < -20   // by the 56 kbit/s the app's tests know speech, and let no two lines sound at once
-  return file(name, [await said(line, speak)], isAside ? 48 : 56)
+  return file(name, [await (line.recording ? heard(line.recording) : said(line, speak))], isAside ? 48 : 56)
 }
