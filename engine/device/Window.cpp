@@ -1,6 +1,7 @@
 #include "device/Window.h"
 #include "base/Log.h"
 #include "base/Tell.h"
+#include "base/Text.h"
 #include "device/Pace.h"
 #include "draw/Batch.h"
 #include "scene/Engine.h"
@@ -12,6 +13,7 @@
 #ifdef SDL_VIDEO_DRIVER_X11
 #include <X11/keysym.h>
 #endif
+#include <algorithm>
 #include <chrono>
 #include <optional>
 #include <poll.h>
@@ -107,15 +109,28 @@ Key keyOf(SDL_Keycode code) {
     }
 }
 
+// Enter ends a name, together with its last Korean syllable. But where an input method composes whole words (やま), or offers Chinese
+// characters for a syllable, it accepts one of them, and the name goes on.
+std::string composed, accepted;   // what is being composed; what Enter has found there, or brought
+bool isEnterDown = false;
+
+bool isKorean(const std::string& text) {
+    return std::ranges::all_of(letters(text), [](char32_t c) { return (c >= U'가' && c <= U'힣') || (c >= U'ㄱ' && c <= U'ㆎ'); });
+}
+
 void press(uint32_t event, SDL_Keycode code) {
     auto key = keyOf(code);
+    if (key == Key::Enter) {
+        if (event == SDL_KEYDOWN && !isEnterDown) accepted = composed;
+        isEnterDown = event == SDL_KEYDOWN;
+    }
     if (event == SDL_KEYDOWN) {
         if (typing && code == SDLK_BACKSPACE) tell(typing->erase);
     } else if (code == SDLK_F12) {
         log("{}", engine().outline());
     } else if (!typing || key == Key::Back) {
         engine().keyReleased(key);
-    } else if (key == Key::Enter) {
+    } else if (key == Key::Enter && isKorean(accepted)) {
         tell(typing->done);
     }
 }
@@ -164,9 +179,12 @@ void handle(const SDL_Event& e) {
         return;
     case SDL_SYSWMEVENT: return hearServer(*e.syswm.msg);
     case SDL_TEXTINPUT:
+        accepted = e.text.text;
+        composed.clear();
         if (typing) tell(typing->typed, e.text.text);
         return;
     case SDL_TEXTEDITING:
+        composed = e.edit.text;
         if (typing) tell(typing->composing, e.edit.text);
         return;
     case SDL_APP_WILLENTERBACKGROUND: return toBackground();
@@ -344,6 +362,7 @@ void window::run(const std::function<bool()>& isOver) {
 
 void window::startTyping(Typing hooks, Rect place) {
     typing = std::move(hooks);
+    composed.clear();
     if (!frame) return;
     auto shown = shownIn(windowSize());
     float x = shown.width / engine().view.width, y = shown.height / engine().view.height;

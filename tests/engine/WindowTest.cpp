@@ -12,7 +12,7 @@ bool isAlone() {
     if (getenv("ALONE")) return true;
     auto program = std::filesystem::read_symlink("/proc/self/exe").string();
     auto test = testing::UnitTest::GetInstance()->current_test_info()->name();
-    constexpr auto command = "ALONE=1 SDL_VIDEODRIVER=offscreen timeout --foreground 300 '{}' --gtest_brief=1 --gtest_filter=Window.{}";
+    constexpr auto command = "ALONE=1 SDL_VIDEODRIVER=offscreen timeout --foreground 300 '{}' --gtest_brief=1 --gtest_filter=*.{}";
     EXPECT_EQ(std::system(fmt::format(command, program, test).c_str()), 0);
     return false;
 }
@@ -61,23 +61,40 @@ TEST(Window, ShowsTheSameWithAStencilAndWithout) {
     EXPECT_EQ(shown(), before);
 }
 
-// An input method may keep the last syllable of one name until somebody types the next.
-TEST(Window, TypesNothingThatIsLeftFromBefore) {
-    SDL_version version;
-    SDL_GetVersion(&version);
-    if (version.patch >= 50) GTEST_SKIP() << "SDL 3, in the guise of SDL 2, crashes when a program sends itself text";
-    if (!isAlone()) return;
-    ASSERT_TRUE(window::open({}));
-    auto comes = [](const char* text) {
+// What comes from the keyboard, and what an input method makes of it.
+struct WindowTyping : testing::Test {
+    void SetUp() override {
+        SDL_version version;
+        SDL_GetVersion(&version);
+        if (version.patch >= 50) GTEST_SKIP() << "SDL 3, in the guise of SDL 2, crashes when a program sends itself text";
+    }
+    static void key(uint32_t type) {
+        SDL_Event event{.key = {.type = type}};
+        event.key.keysym.sym = SDLK_RETURN;
+        SDL_PushEvent(&event);
+    }
+    static void text(const char* text) {
         SDL_Event event{.text = {.type = SDL_TEXTINPUT}};
         SDL_strlcpy(event.text.text, text, sizeof event.text.text);
         SDL_PushEvent(&event);
-    };
+    }
+    static void composing(const char* text) {
+        SDL_Event event{.edit = {.type = SDL_TEXTEDITING}};
+        SDL_strlcpy(event.edit.text, text, sizeof event.edit.text);
+        SDL_PushEvent(&event);
+    }
+    static void handle() { window::run([passes = 0]() mutable { return passes++ == 1; }); }
+};
+
+// An input method may keep the last syllable of one name until somebody types the next.
+TEST_F(WindowTyping, BringsNothingThatIsLeftFromBefore) {
+    if (!isAlone()) return;
+    ASSERT_TRUE(window::open({}));
     std::string typed;
-    comes("연");
+    text("연");
     window::startTyping({.typed = [&](auto& text) { typed += text; }});
-    comes("하");
-    window::run([passes = 0]() mutable { return passes++ == 1; });
+    text("하");
+    handle();
     EXPECT_EQ(typed, "하");
 }
 
@@ -100,4 +117,23 @@ TEST(Window, HearsAFingerOnce) {
         window::run([passes = 0]() mutable { return passes++ == 2; });
     }
     EXPECT_EQ(heard, "down moved up ");
+}
+
+TEST_F(WindowTyping, EndsWithEnterUnlessThatOnlyAcceptsAWord) {
+    if (!isAlone()) return;
+    ASSERT_TRUE(window::open({}));
+    int ends = 0;
+    window::startTyping({.done = [&] { ends++; }});
+    const struct { const char *composed, *accepted; bool isEnd; } cases[] = {
+        {"やま", "やま", false}, {"", "", true}, {"우", "우", true}, {"한", "漢", false}, {"", "", true},
+    };
+    for (auto& [composed, accepted, isEnd] : cases) {
+        ends = 0;
+        composing(composed);
+        key(SDL_KEYDOWN);
+        if (*accepted) text(accepted);
+        key(SDL_KEYUP);
+        handle();
+        EXPECT_EQ(ends, isEnd) << composed;
+    }
 }
