@@ -1,7 +1,7 @@
 // Stagecraft that several stories use: scenes that scroll without end, figures that fly, ride or change, and a few drawings.
 import {
-  across, alive, around, bounds, disc, each, glow, gold, lighter, place, puffs, shade, shape, solid, star, stroke, sway, together, twinkle,
-  white, withPart,
+  across, alive, around, ball, bounds, disc, down, each, glow, gold, lighter, place, puffs, rounded, rows, shade, shape, solid, star, stroke,
+  sway, together, twinkle, white, withPart,
 } from '../kit.mjs'
 import { becomes } from './manuscript.mjs'
 
@@ -49,6 +49,11 @@ const royalBlue = '#3f7ff5'
 export const blueCape = cloak(royalBlue)
 export const captainBlue = me => captaincy(me, blueCape, disc(0, -66, 23, royalBlue, { line: white, width: 3 }) + star(0, -66, 14, gold))
 
+/** Captain Yellow's badge, and what is on it. */
+export const bolt = solid(rounded(4, [-6, -62], [36, -62], [14, -14], [40, -14], [-22, 66], [-6, 10], [-36, 10]), '#ffd83e')
+export const lightningBadge = disc(0, 0, 60, ball('#6fdcd0', '#22a8b0'), { line: gold, width: 7 }) + place(bolt, 0, 0, { size: 0.72 })
+export const captainYellow = me => captaincy(me, cloak('#ffc829'), place(lightningBadge, 0, -64, { size: 0.4 }))
+
 export const glitter = (r, colour = '#fff3a8', count = 8) => around(count, i => twinkle(0, -r * (i % 2 ? 0.8 : 1), i % 2 ? 10 : 17, colour))
 /** Light from a place, behind a great moment. */
 export const burst = (x, y, colour, see = 0.2) =>
@@ -59,3 +64,9 @@ export const greatLeaf = (x, y, size, turn, colour) => place(shape('M0 0C-42 -22
     lighter(colour, 0.3), 1.8), x, y, { size, turn })
 export const puffCloud = (colour, more) => alive({ body: solid(puffs([[-84, -44, 44], [-36, -76, 54], [32, -82, 58], [88, -46, 46]]) +
   'M-84 -50H88V0H-84Z', colour), ...more }, { face: { at: [0, -58], size: 1.2 }, foot: [0, 0] })
+
+const billows = [[-120, 20, 70], [-70, -60, 78], [10, -90, 86], [92, -50, 76], [124, 30, 66], [40, 40, 96], [-50, 50, 90]]
+/** Steam or mist to pull aside, some 480 points wide; what is `within` shines through. */
+export const vapour = (within = '') => rows(billows, (x, y, r) => disc(x * 1.1, y * 1.1, r * 1.5, glow('#ffffff'))) +
+  shape(puffs(billows), down('#ffffff', '#e6ecff'), { see: 0.85 }) + within + rows([[-90, 10], [-20, -84], [76, -40], [20, 80]], (x, y) =>
+    stroke(`M${x - 34} ${y + 6}a30 30 0 1 1 42 22a18 18 0 0 1 -12 -30`, '#ffffff', 9))

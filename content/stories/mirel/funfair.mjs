@@ -1,15 +1,13 @@
 // A thundercloud sneezes, and the fair goes dark. The child turns yellow as lightning and brings the lights back.
 import {
-  alive, around, ball, bead, bigWheel, block, both, box, cream, disc, down, flag, friend, glow, gold, hill, icon, lighter, looking, mix,
-  move, oval, place, recoloured, rod, rounded, rows, scattered, several, shadow, shape, skies, sky, slab, solid, songs, spire, squash,
+  alive, around, bead, bigWheel, block, both, box, cream, disc, down, flag, friend, glow, gold, hill, icon, lighter, looking, mix,
+  move, oval, place, recoloured, rod, rows, scattered, several, shadow, shape, skies, sky, slab, solid, songs, spire, squash,
   star, stars, streetLamp, stroke, sway, together, white,
 } from '../../kit.mjs'
 import { becomes, hero, story } from '../manuscript.mjs'
-import { afloat, burst, captaincy, cloak, comingRound, dressed, glitter, puffCloud, showing } from '../manuscript.scenery.mjs'
+import { afloat, bolt, burst, captainYellow, comingRound, dressed, glitter, lightningBadge, puffCloud, showing } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
-const bolt = solid(rounded(4, [-6, -62], [36, -62], [14, -14], [40, -14], [-22, 66], [-6, 10], [-36, 10]), '#ffd83e')
-const badge = disc(0, 0, 60, ball('#6fdcd0', '#22a8b0'), { line: gold, width: 7 }) + place(bolt, 0, 0, { size: 0.72 })
 const thundercloud = puffCloud('#a9b2dc', { tail: [place(bolt, 30, 44, { size: 0.7 }), 30, 0] })
 const sneeze = move(1.2, looking('closed', 'open'), { body: squash([1, 1.12, 1.2, 0.75, 1]), tail: { size: [1, 0.4, 0.2, 1.6, 1] } })
 const battery = place(block(-13, -132, 26, 20, 6, '#dde3f2') + solid(slab(-40, -118, 40, 0, 14), '#5fd97a', box(-44, -122, 88, 32, 0, '#ffd83e')) +
@@ -30,7 +28,7 @@ const bursting = (at, colour, size) => ({ at, is: firework(colour), size, flies:
   does: { length: 1.4, body: { size: sway(0.85, 1), turn: sway(-6) } },
   tap: { length: 0.9, body: { size: [0.1, 1.5, 1.6, 0.85] } }, sound: 'sparkle' })
 
-const me = hero('fox'), { captain, before, changes } = captaincy(me, cloak('#ffc829'), place(badge, 0, -64, { size: 0.4 }))
+const me = hero('fox'), { captain, before, changes } = captainYellow(me)
 const cabin = colour => rod('M-116 -70V-250M116 -70V-250', cream, 10) + solid('M-140 -244Q0 -370 140 -244Z', colour) + bead(0, -312, 13, gold) +
   solid(slab(-134, -78, 134, 30, 12, 60), colour, star(0, -24, 24, cream))
 const inCabin = (figure, colour) => dressed(figure, 'cabin', cabin(colour), { on: 'all' })
@@ -82,7 +80,7 @@ export default story({
   colour: '#f4574f',
   cover: { page: 7, at: [460, 270], width: 620 },
   music: songs.town,
-  cast: { me, sisel: friend('sisel'), nemt: friend('nemt'), thundercloud, lightMaker, redHeart, battery, badge },
+  cast: { me, sisel: friend('sisel'), nemt: friend('nemt'), thundercloud, lightMaker, redHeart, battery, badge: lightningBadge },
   roles: { me: ['나', 'Me'], sisel: ['시셀', 'Sisel'], nemt: ['넴트', 'Nemt'] },
   pages: [
     {
