@@ -1,7 +1,7 @@
 // Stagecraft that several stories use: scenes that scroll without end, figures that fly, ride or change, and a few drawings.
 import {
-  across, alive, around, ball, bounds, disc, down, each, glow, gold, lighter, place, puffs, rounded, rows, shade, shape, solid, star, stroke,
-  sway, together, twinkle, white, withPart,
+  across, alive, around, ball, bounds, disc, down, each, eachLook, glow, gold, lighter, place, puffs, recoloured, rounded, rows, shade, shape, silhouette, solid, star,
+  stroke, sway, together, twinkle, white, withPart,
 } from '../kit.mjs'
 import { becomes } from './manuscript.mjs'
 
@@ -70,3 +70,15 @@ const billows = [[-120, 20, 70], [-70, -60, 78], [10, -90, 86], [92, -50, 76], [
 export const vapour = (within = '') => rows(billows, (x, y, r) => disc(x * 1.1, y * 1.1, r * 1.5, glow('#ffffff'))) +
   shape(puffs(billows), down('#ffffff', '#e6ecff'), { see: 0.85 }) + within + rows([[-90, 10], [-20, -84], [76, -40], [20, 80]], (x, y) =>
     stroke(`M${x - 34} ${y + 6}a30 30 0 1 1 42 22a18 18 0 0 1 -12 -30`, '#ffffff', 9))
+
+const brightness = colour => Buffer.from(colour.slice(1), 'hex').reduce((sum, value) => sum + value, 0)
+/** A friend or the child seen from behind, by the colour of its fur: without a face, and with the tail before its clothes. */
+export function fromBehind(figure, fur) {
+  const tail = figure.slots.find(slot => slot.name === 'tail'), isChild = figure.slots.some(slot => slot.square)
+  const plain = colour => brightness(colour) > brightness(fur) + 180 ? fur : colour
+  const slots = figure.slots.filter(slot => slot !== tail && !slot.square && !['mouth', 'eyes', isChild && 'hat'].includes(slot.name))
+    .map(slot => /^(ear|head$)/.test(slot.name) ? { ...slot, looks: eachLook(slot.looks, look =>
+      slot.name === 'head' ? recoloured(look, plain) : silhouette(look, shade(fur, 0.12))) } : slot)
+  const at = slots.findIndex(slot => slot.name === 'clothes') + 1
+  return { ...figure, slots: [...slots.slice(0, at), tail, ...slots.slice(at)] }
+}

@@ -7,9 +7,9 @@ import {
 // ---- clothes ------------------------------------------------------------------------------------------------------------
 /**
  * A friend or the child in a festive jacket with a ribbon, above a wide skirt, or trousers without one. The sleeves are striped,
- * unless they have a colour of their own.
+ * unless they have a colour of their own. From `behind`, neither collar nor ribbon is seen.
  */
-export function inHanbok(figure, { jacket = '#fff3d6', collar = '#e8435f', ribbon = collar, skirt, trousers = '#6f8fe0', sleeves } = {}) {
+export function inHanbok(figure, { jacket = '#fff3d6', collar = '#e8435f', ribbon = collar, skirt, trousers = '#6f8fe0', sleeves, behind } = {}) {
   const [x, y] = figure.bones.armR, size = y / -94, girth = (x / size - 10) / 0.62, half = girth + 5
   const striped = rows(['#ff7d9c', '#ffd23e', '#7fce8a', white, '#6fb4f5', '#ff9a3c'], (colour, i) => box(-20, i * 7 - 13, 40, 7, 0, colour))
   const sleeve = solid('M-15 -12Q0 -22 15 -12L20 30Q0 40 -20 30Z', sleeves ?? jacket, sleeves ? '' : striped, box(-22, 27, 44, 12, 0, white))
@@ -19,9 +19,9 @@ export function inHanbok(figure, { jacket = '#fff3d6', collar = '#e8435f', ribbo
     : solid(`M${-half} -70H${half}Q${half + 9} -40 ${half - 4} -20Q${half * 0.5} -12 6 -20L0 -32L-6 -20` +
       `Q${-half * 0.5} -12 ${4 - half} -20Q${-half - 9} -40 ${-half} -70Z`, trousers)
   const clothes = lower +
-    solid(`M-26 -118H26Q${half} -100 ${half + 2} -64Q0 -50 ${-half - 2} -64Q${-half} -100 -26 -118Z`, jacket,
-      stroke('M-24 -110L-3 -84M26 -112Q8 -84 -16 -50', collar, 11) + stroke('M-21 -112L-2 -88M23 -114Q8 -90 -4 -76', white, 4)) +
-    rod('M-10 -72Q2 -56 -4 -30M-8 -72Q10 -60 14 -38', ribbon, 7) + plump('M-10 -74Q8 -92 28 -80Q12 -70 -10 -74Z', ribbon, 2)
+    solid(`M-26 -118H26Q${half} -100 ${half + 2} -64Q0 -50 ${-half - 2} -64Q${-half} -100 -26 -118Z`, jacket, ...behind ? [] : [
+      stroke('M-24 -110L-3 -84M26 -112Q8 -84 -16 -50', collar, 11), stroke('M-21 -112L-2 -88M23 -114Q8 -90 -4 -76', white, 4)]) +
+    (behind ? '' : rod('M-10 -72Q2 -56 -4 -30M-8 -72Q10 -60 14 -38', ribbon, 7) + plump('M-10 -74Q8 -92 28 -80Q12 -70 -10 -74Z', ribbon, 2))
   const looks = { plain: place(clothes, 0, 0, { size }) }
   const sleeved = (worn, side, s) =>
     withPart(worn, `sleeve${side}`, { at: [s * x, y], on: `arm${side}`, shows: place(sleeve, s * x, y, { size, turn: s * -30 }) })
