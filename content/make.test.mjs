@@ -135,16 +135,20 @@ test('a pack has a version of its own for all that was ever in it, wherever it c
 
 test('what is recorded is heard as it was recorded, and a new recording makes its pack anew', async t => {
   const { make, made, write } = house(t, {
-    'games/mirel/ball.mjs': `import { aside, voice } from '../../kit.mjs'\n${game("'ball.mp3': voice(lang('공!', 'A\\nball?')), 'ha.mp3': aside('Ha!', 'mirel')")}`,
+    'games/mirel/ball.mjs': `import { aside, voice } from '../../kit.mjs'
+      const lesson = { ...voice('공 is a ball', 'narrator', { isLesson: true }), by: 'bilingual' }
+      ${game("'ball.mp3': voice(lang('공!', 'A\\nball?')), 'ha.mp3': aside('Ha!', 'mirel'), 'lesson.mp3': lesson")}`,
   })
   write('recordings/mirel/ha! -22.mp3', 'a laugh')
+  write('recordings/narrator/공 is a ball.mp3', 'a lesson')
   const takes = ['first take', 'second take'], versions = []
   for (const take of takes) {
     write('recordings/narrator/a ball？.mp3', take)
     versions.push(await make('--version', pack))
     await make()
-    const files = unzip(made(`host/${pack}`)), heard = ['en/game1_2/ball.mp3', 'kr/game1_2/ha.mp3'].map(file => String(files[`mirel/${file}`]))
-    assert.deepEqual(heard, [take, 'a laugh'])
+    const files = unzip(made(`host/${pack}`))
+    const heard = ['en/game1_2/ball.mp3', 'kr/game1_2/ha.mp3', 'kr/game1_2/lesson.mp3'].map(file => String(files[`mirel/${file}`]))
+    assert.deepEqual(heard, [take, 'a laugh', 'a lesson'])
     assert.ok(files['mirel/kr/game1_2/ball.mp3'].length > 1000)   // by machine
   }
   assert.notEqual(...versions)
