@@ -7,6 +7,12 @@ export const trembling = does => together(does, { all: { shift: Array.from({ len
 
 /** At one size all through a move, or at several in turn. */
 export const sized = (does, ...size) => together(does, { all: { size } })
+/** Round on the spot, so many times: it shows its other side by turns. */
+export const pirouette = (length, turns) => ({ wide: [[0, 1], ...Array.from({ length: 2 * turns }, (_, i) => {
+  const at = (i + 0.5) * length / 2 / turns, side = i % 2 ? -1 : 1
+  return [[at - 0.06, side], [at + 0.06, -side]]
+}).flat(), [length, 1]] })
+
 /** Somebody who waits for its cue, and then `popsUp`. */
 export const unseen = sized('still', 0.01)
 export const popsUp = does => sized(does, [0, 0.3], [0.2, 1.08], [0.35, 1])

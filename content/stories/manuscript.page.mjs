@@ -44,8 +44,9 @@ function partOf(name, said, cast, answering) {
   const figure = !acts ? undefined : !isFigure ? alive(drawn) : said.flies || said.drag ? drawn : shadowed(drawn)
   const rest = does.isAnswer ? does.move : does
   const drawing = place(figure ? posed(figure, rest, 0.3) : drawn, 0, 0, { size, flip }), { left, top, right, bottom } = bounds(drawing)
-  return { ...said, name, size, flip, does, rest, figure, drawing, moves: {},
-    middle: [said.at[0] + (left + right) / 2, said.at[1] + (top + bottom) / 2].map(Math.round) }
+  const [x, y] = said.at, isSeen = x + right > 0 && x + left < W && y + bottom > 0 && y + top < H
+  return { ...said, name, size, flip, does, rest, figure, drawing, isSeen, moves: {},
+    middle: [x + (left + right) / 2, y + (top + bottom) / 2].map(Math.round) }
 }
 
 /**
@@ -68,7 +69,7 @@ const sceneOf = ({ scene }) => scene?.by ? scene : picture(W, H, scene)
 export function stillOf(page, parts) {
   const { w, h, svg } = sceneOf(page), [mode = 'still'] = page.background ?? []
   const [x, y] = ['still', 'left', 'right'].includes(mode) ? [(W - w) / 2, (H - h) / 2] : [0, H - h]
-  return place(svg, x, y) + parts.map(({ drawing, at }) => place(drawing, ...at)).join('')
+  return place(svg, x, y) + parts.filter(one => one.isSeen).map(({ drawing, at }) => place(drawing, ...at)).join('')
 }
 
 /** A drawing, cut out; at least so large, for a finger. */
