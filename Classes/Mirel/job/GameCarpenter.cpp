@@ -9,33 +9,30 @@ bool GameCarpenter::init() {
     return true;
 }
 
+std::vector<StagedGame::Row> GameCarpenter::stages() { return {{make<Sawing>()}, {make<Hammering>()}, {make<Painting>(bed)}, {make<Assembly>(bed)}}; }
+
 void GameCarpenter::gameBegin() {
     bed = 3 - bed;
-    steps = {make<Sawing>(), make<Hammering>(), make<Painting>(bed), make<Assembly>(bed)};
-    makeStep();
+    opens(firstStage());
+}
+
+void GameCarpenter::opens(Stage& step) {
+    say("narr_0{}.mp3", step.number);
+    step.add(packSprite("{}_bg{}.jpg", step.number, isLast() ? fmt::format("_{}", bed) : ""), middle(), -1);
+    step.open();
+}
+
+void GameCarpenter::endFormat() {
+    showGetItemPopup(sheets::find("{}{}.png", stageIndex + 1, stageIndex > 1 && bed == 2 ? "_2" : ""), stageIndex);
+    if (isLast()) playPack("snd_{}2.mp3", BedPlan::of(bed).speaker);
+    after(isLast() ? 3.5f : 2, [this] { nextStage(); });
+}
+
+void GameCarpenter::change(Stage& from, Stage& to) {
+    from.remove();
+    opens(to);
 }
 
 void GameCarpenter::decorateEnding(Sprite* picture) {
     if (bed == 2) picture->showFile(pack("ed_2.jpg"));
-}
-
-void GameCarpenter::makeStep() {
-    stage->removeChildren();
-    int number = 5 - int(steps.size());
-    say("narr_0{}.mp3", number);
-    stage->add(packSprite("{}_bg{}.jpg", number, number == 4 ? fmt::format("_{}", bed) : ""), middle());
-    auto step = stage->add(steps.front());
-    steps.erase(steps.begin());
-    step->gamePath = gamePath;
-    step->build();
-    step->over = [=, this] {
-        showGetItemPopup(sheets::find("{}{}.png", number, number > 2 && bed == 2 ? "_2" : ""), number - 1);
-        if (steps.empty()) {
-            playPack("snd_{}2.mp3", BedPlan::of(bed).speaker);
-            stage->after(3.5f, [this] { initEndingScene(); });
-        } else {
-            stage->after(2, [this] { makeStep(); });
-        }
-    };
-    step->open();
 }

@@ -14,6 +14,11 @@ void GameMechanic::gameBegin() {
     stage->after(1, [this] { playPack("snd_tired.mp3"); });
 }
 
+void GameMechanic::opens(Stage& next) {
+    next.add(packSprite("{}_bg.jpg", next.number), middle(), -1);
+    next.open();
+}
+
 void GameMechanic::endFormat() {
     showGetItemPopup(sheets::find("{}.png", stageIndex + 1), stageIndex);
     after(isLast() ? 3 : 2, [this] { nextStage(); });
@@ -21,5 +26,5 @@ void GameMechanic::endFormat() {
 
 void GameMechanic::change(Stage& from, Stage& to) {
     from.remove();
-    to.open();
+    opens(to);
 }

@@ -5,11 +5,12 @@
 class GameMechanic : public StagedGame {
 public:
     bool init() override;
-    void buildPlay() override { firstStage().open(); }
+    void buildPlay() override { opens(firstStage()); }
     void gameBegin() override;
 
 private:
     std::vector<Row> stages() override;
+    void opens(Stage&) override;
     void endFormat() override;
     void change(Stage& from, Stage& to) override;
 };

@@ -41,7 +41,6 @@ Handiwork VanStage::rubbingWith(const std::string& atRest, const std::string& in
 }
 
 void VanInspection::build() {
-    add(packSprite("1_bg.jpg"), middle());
     put("1_1_1.png", vanAt);
     put("1_1_2.png", {540, H - 485});
     put("1_2_1.png", {516, H - 489});
@@ -95,7 +94,6 @@ void VanInspection::showFindings() {
 }
 
 void VanMotor::build() {
-    add(packSprite("2_bg.jpg"), middle());
     say("narr_02.mp3");
     for (Point at : spots) {
         items.push_back(add(Sprite::frame("2_1_{}.png", items.size() + 1), at));
@@ -148,7 +146,6 @@ void VanMotor::tightenBolts() {
 }
 
 void VanOil::build() {
-    add(packSprite("3_bg.jpg"), middle());
     say("narr_04.mp3");
     auto frame = put("3_2_1.png", {255, H - 167});
     gauge = put("3_2_2.png", frame->position);

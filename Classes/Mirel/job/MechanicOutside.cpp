@@ -14,7 +14,6 @@ constexpr Rect face{210, 90, 290, 210};                // no soap there
 }
 
 void VanWheels::build() {
-    add(packSprite("4_bg.jpg"), middle());
     say("narr_05.mp3");
     items = {put("4_1_1.png", wheels[0].worn), put("4_2_1.png", wheels[1].worn)};
     for (auto& tyre : items) tyre->run(pulse(1.05f, 0.5f));
@@ -101,7 +100,6 @@ void VanWheels::turnWheels() {
 }
 
 void VanWash::build() {
-    add(packSprite("5_bg.jpg"), middle());
     after(1, [this] { playPack("snd_tired.mp3"); });
     say("narr_07.mp3");
     van = add(packSkeleton("job_mechanic_5"), {462, H - 347});
