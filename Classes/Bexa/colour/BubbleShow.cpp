@@ -72,7 +72,7 @@ Sprite* BubbleShow::addBubble(int item, Point at, float scale) {
     auto bubble = add(Sprite::frame("bubble_1.png"), at, BubbleZ);
     bubble->scale = scale;
     bubble->add(Sprite::frame("item_{}.png", item), bubble->middle())->tag = ItemTag;
-    bubbles.push_back(bubble);
+    bubbles.push_back({bubble});
     return bubble;
 }
 
@@ -84,20 +84,23 @@ void BubbleShow::bubbleAction(Sprite* bubble) {
 bool BubbleShow::began(const Touch& touch) {
     showEffect(touch.at);
     if (!isWaveIn) return false;
-    auto found = std::ranges::find_if(bubbles, [&](auto& one) { return one->position.distance(touch.at) <= one->size.height / 2 * one->scale.x; });
+    auto found = std::ranges::find_if(bubbles, [&](auto& one) {
+        auto& bubble = *one.picture;
+        return bubble.position.distance(touch.at) <= bubble.size.height / 2 * bubble.scale.x;
+    });
     if (found == bubbles.end()) return false;
     playThemeEffect("game_base_5.mp3");
-    bubbleWave < bigWave ? hit(*found) : hitBig(*found);
+    bubbleWave < bigWave ? hit(*found) : hitBig(found->picture);
     return false;
 }
 
-void BubbleShow::hit(Sprite* bubble) {
-    sparkle(this, bubble->position, {100, 100}, BlingBling::Stars, 2, SparkleZ)->rotation = dice(100);
-    if (bubble->opacity == 255) {              // the second tap bursts it
-        bubble->opacity = 125;
+void BubbleShow::hit(Bubble& bubble) {
+    sparkle(this, bubble.picture->position, {100, 100}, BlingBling::Stars, 2, SparkleZ)->rotation = dice(100);
+    if (!std::exchange(bubble.isHit, true)) {  // the second tap bursts it
+        bubble.picture->opacity = 125;
         return;
     }
-    burst(bubble);
+    burst(bubble.picture);
     if (!bubbles.empty()) return;
     bubbleWave++;
     celebrate();
@@ -130,7 +133,7 @@ void BubbleShow::burst(Sprite* bubble) {
     drops->visible = false;
     drops->run(sequence(wait(0.3f), show(), fadeOut(0.4f)));
     bubble->run(sequence(wait(0.7f), removeSelf()));
-    std::erase_if(bubbles, [bubble](auto& one) { return one.get() == bubble; });
+    std::erase_if(bubbles, [bubble](auto& one) { return one.picture == bubble; });
 }
 
 void BubbleShow::celebrate() {
@@ -153,7 +156,7 @@ void BubbleShow::nextWave() {
 void BubbleShow::timeOut() {
     isWaveIn = false;
     for (auto& cry : table.cries) playPack(cry);
-    for (auto& bubble : std::exchange(bubbles, {})) {
+    for (auto& [bubble, isHit] : std::exchange(bubbles, {})) {
         fadeAll(bubble, true, 0.5f);
         bubble->run(sequence(wait(0.5f), removeSelf()));
     }

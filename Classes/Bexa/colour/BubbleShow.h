@@ -18,7 +18,8 @@ private:
     void makeBigBubble();
     Sprite* addBubble(int item, Point at, float scale);
     void bubbleAction(Sprite* bubble);
-    void hit(Sprite* bubble);
+    struct Bubble { Ref<Sprite> picture; bool isHit = false; };
+    void hit(Bubble&);
     void hitBig(Sprite* bubble);
     void burst(Sprite* bubble);
     void celebrate();
@@ -27,7 +28,7 @@ private:
 
     const ColorTable::Show& table;
     Ref<Skeleton> curtain, waveCurtain, miniCharacter;
-    std::vector<Ref<Sprite>> bubbles;
+    std::vector<Bubble> bubbles;
     int bubbleWave = 0, bigBubbleHits = 0;
     bool isWaveIn = false;                     // and can be popped
 };

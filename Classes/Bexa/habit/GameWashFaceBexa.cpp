@@ -140,7 +140,7 @@ void GameWashFaceBexa::layOutSpots() {
         Point aside{dice(11) - 5, dice(11) - 5};
         auto spot = background->add(Sprite::frame("1_a_{}.png", 15 + dice(3)), point + aside, 1);
         spot->opacity = 0;
-        spots.push_back(spot);
+        spots.push_back({spot});
     }
 }
 
@@ -148,25 +148,27 @@ void GameWashFaceBexa::soapAt(Point finger) {
     soap.take(finger);
     setWashing(finger.distance(wetOverlay->position) <= soapReach);
     if (!isWashing) return;
-    auto spot = std::ranges::find_if(spots, [&](auto& spot) { return spot->opacity == 0 && spot->position.distance(finger) <= 40; });
+    auto spot = std::ranges::find_if(spots, [&](auto& one) { return one.state == Spot::Clear && one.picture->position.distance(finger) <= 40; });
     if (spot == spots.end()) return;
-    (*spot)->opacity = 255;
-    if (std::ranges::any_of(spots, [](auto& spot) { return spot->opacity == 0; })) return;
+    spot->state = Spot::Foamed;
+    spot->picture->opacity = 255;
+    if (std::ranges::count(spots, Spot::Clear, &Spot::state)) return;
     soap.putAway();
     stepDone();
 }
 
 void GameWashFaceBexa::rinseWith(Node* drop) {
-    auto hit = std::ranges::find_if(spots, [&](auto& spot) { return spot->box().has(drop->position); });
+    auto hit = std::ranges::find_if(spots, [&](auto& one) { return one.picture->box().has(drop->position); });
     if (hit == spots.end()) return;
     drop->remove();
-    auto& spot = **hit;
-    if (spot.opacity == 255) {             // the first drop only thins it
-        spot.rotation = 20;
-        spot.opacity = 195;
+    auto& [spot, state] = *hit;
+    if (state == Spot::Foamed) {           // the first drop only thins it
+        state = Spot::Thinned;
+        spot->rotation = 20;
+        spot->opacity = 195;
         return;
     }
-    spot.remove();
+    spot->remove();
     spots.erase(hit);
     if (spots.empty()) stepDone();
 }

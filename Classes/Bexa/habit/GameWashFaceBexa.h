@@ -39,5 +39,9 @@ private:
     WashTool soap, towel;
     struct Drop { Ref<Sprite> picture; bool isSpent = false; };
     std::vector<Drop> drops;
-    std::vector<Ref<Sprite>> spots;    // of foam, clear until the soap has been there
+    struct Spot {
+        Ref<Sprite> picture;
+        enum { Clear, Foamed, Thinned } state = Clear;
+    };
+    std::vector<Spot> spots;           // for the soap
 };

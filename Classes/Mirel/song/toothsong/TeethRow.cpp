@@ -90,7 +90,7 @@ void TeethRow::touchBegan(Point finger) {
             brush(finger);
             break;
         case Rinsing:
-            if (std::ranges::none_of(bubbleList, [&](auto bubble) { return bubble->position.distance(finger) < 100; })) break;
+            if (std::ranges::none_of(bubbleList, [&](auto& one) { return one.picture->position.distance(finger) < 100; })) break;
             waterJetAnim->visible = true;
             waterJetAnim->play("2", true, 2);
             rinse(finger);
@@ -114,7 +114,7 @@ void TeethRow::touchEnded(Point) {
 }
 
 void TeethRow::gameSchedule(float dt) {
-    if (_subStep == Rinsing && !toothDone() && std::ranges::none_of(bubbleList, &Node::visible)) celebrate();
+    if (_subStep == Rinsing && !toothDone() && std::ranges::none_of(bubbleList, [](auto& one) { return one.picture->visible; })) celebrate();
     if (_subStep == Spots && (tickTimer += dt) >= 4) hint();
 }
 
@@ -182,7 +182,8 @@ void TeethRow::makeBubble(Point head) {
     if (free == points) return;
     bubbleMadeFlags.set(free);
     loopWhile(true, bubbleSoundId, "sound/snd_bubble.mp3");
-    auto bubble = bubbleList.emplace_back(add(packSkeleton(coin() ? "json/2_f_" : "json/2_f"), bubblePoint(free), 1));
+    auto bubble = add(packSkeleton(coin() ? "json/2_f_" : "json/2_f"), bubblePoint(free), 1);
+    bubbleList.push_back({bubble});
     bubble->rotation = dice(180);
     bubble->scale = 0.4f;
     loopMove(bubble, 1);
@@ -208,9 +209,10 @@ void TeethRow::rinse(Point finger) {
     } else if (std::exchange(waterOverTeeth, false)) {
         act(Idle, Idle);
     }
-    auto isWhole = [](Node* bubble) { return bubble->visible && !bubble->isActing(); };   // else it pops, or has burst
-    auto wet = std::ranges::find_if(bubbleList, [&](auto one) { return isWhole(one) && one->worldBox().has(finger); });
-    if (wet != bubbleList.end()) pop(*wet);
+    auto wet = std::ranges::find_if(bubbleList, [&](auto& one) { return !one.isHit && one.picture->worldBox().has(finger); });
+    if (wet == bubbleList.end()) return;
+    wet->isHit = true;
+    pop(wet->picture);
 }
 
 void TeethRow::pop(Skeleton* bubble) {
@@ -241,7 +243,7 @@ void TeethRow::nextTooth() {
     teethRow->run(sequence(moveBy(2, {-spacing, 0}), [this] {
         song->say("sound/s17_g2_narr1.mp3");
         for (auto figure : friendAnimList) loopMove(figure, Idle);
-        for (auto bubble : std::exchange(bubbleList, {})) bubble->remove();
+        for (auto& bubble : std::exchange(bubbleList, {})) bubble.picture->remove();
         touchOn = true;
         _subStep = Spots;
     }));

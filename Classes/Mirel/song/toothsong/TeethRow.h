@@ -15,6 +15,7 @@ public:
 
 private:
     struct Spot { Sprite* picture; Point at; float radius; bool isTapped = false; };
+    struct Bubble { Skeleton* picture; bool isHit = false; };   // by the water
     struct Tooth { Sprite* dirt = nullptr; Skeleton* face = nullptr; std::vector<Spot> spots; };
     void SetObject();
     void CreateCharacter();
@@ -44,7 +45,7 @@ private:
     std::array<Skeleton*, 2> friendAnimList{};
     Sprite* brushSprite = nullptr;
     Skeleton* waterJetAnim = nullptr;
-    std::vector<Skeleton*> bubbleList;         // water is for where one was, too
+    std::vector<Bubble> bubbleList;            // water is for where one was, too
     std::bitset<120> bubbleMadeFlags;
     size_t spotsCleared = 0;
     int moveCount = 0;
