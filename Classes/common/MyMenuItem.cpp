@@ -36,6 +36,12 @@ Ref<MyMenuItem> MyMenuItem::create(const std::string& frame, Pressed callback, P
 
 ScrollMenu::ScrollMenu() { listener->swallows = false; }
 
+Ref<ScrollMenu> ScrollMenu::createWithArray(const std::vector<Ref<MenuItem>>& items) {
+    auto menu = create();
+    for (size_t i = 0; i < items.size(); i++) menu->add(items[i], items[i]->position, int(i));
+    return menu;
+}
+
 void ScrollMenu::ended(const Touch& touch) {
     auto moved = touch.at - touch.start;
     bool scrolled = std::abs(moved.x) > fingertip || std::abs(moved.y) > fingertip;

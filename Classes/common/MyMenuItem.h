@@ -16,6 +16,7 @@ protected:
 class ScrollMenu : public Menu {
 public:
     static Ref<ScrollMenu> create() { return make<ScrollMenu>(); }
+    static Ref<ScrollMenu> createWithArray(const std::vector<Ref<MenuItem>>& items);
     ScrollMenu();
 
 protected:

@@ -46,7 +46,8 @@ void GameScene::startOver() {
     clearPlay();
     setInitCardLayer();
     stage = add(Layer::create());
-    isExitAsked = isStartingOver = isVideoShown = false;
+    stateDoneTime = 0;
+    isStateDone = isExitAsked = isStartingOver = isVideoShown = false;
     buildPlay();
     initOpeningScene();
 }

@@ -213,3 +213,9 @@ void PlayLayer::progressGageInterfaceLayer(float ratio) {
 void PlayLayer::clearAwayGageInterfaceLayer() {
     gaugeLayer->run(sequence(wait(2), together(moveBy(3, {visibleSize.width, 0}), fadeOut(0))));
 }
+
+void PlayLayer::progressGameStateDone(float seconds) {
+    if (isStateDone || (stateDoneTime += seconds) < 6) return;
+    stateDoneTime = 0;
+    isStateDone = true;
+}

@@ -105,8 +105,13 @@ public:
     Ref<Sprite> gaugeBack, gaugeIconOn, gaugeIconOff;
     Ref<ProgressBar> gaugeBar;
 
+    // A clock for what only takes its time
+    void progressGameStateDone(float seconds);                         // sets isStateDone after six of them
+    bool isStateDone = false;
+
 protected:
     virtual int heroSlot() const { return Util::gameHero; }
+    float stateDoneTime = 0;
 
 private:
     int voiceId = effects::none;                                       // of the list that is being spoken

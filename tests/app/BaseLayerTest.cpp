@@ -2,6 +2,7 @@
 #include "driver/Server.h"
 #include "Util.h"
 #include "common/BaseLayer.h"
+#include "common/MyMenuItem.h"
 #include "device/Store.h"
 #include <gtest/gtest.h>
 
@@ -77,4 +78,18 @@ TEST(BaseLayers, AskWhetherAPackIsOutdated) {
         screen->stopLoading();
     }
     EXPECT_EQ(server.asked("consume_candy").front().find("category=0&subject=1&sw=2&ver=1000&id="), 0u);
+}
+
+TEST(AScrollMenu, PressesWhatWasTappedAndNotWhatWasScrolled) {
+    moveIn();
+    std::string pressed;
+    std::vector<Ref<MenuItem>> items;
+    for (auto name : {"below", "above"}) items.push_back(MenuItem::area({100, 100}, [&, name](MenuItem*) { pressed += name; }));
+    for (auto& item : items) item->position = {500, 300};
+    auto app = play(Scene::with(ScrollMenu::createWithArray(items)));
+    for (auto [moved, expected] : {std::pair{Point(30, -30), "above"}, {{31, 0}, ""}, {{0, -31}, ""}}) {
+        pressed.clear();
+        app.down({500, 300}).move(Point(500, 300) + moved).up(Point(500, 300) + moved);
+        EXPECT_EQ(pressed, expected);
+    }
 }

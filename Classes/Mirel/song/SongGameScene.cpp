@@ -32,6 +32,11 @@ void SongGameScene::startSongGame() {
 
 // The ways out
 
+void SongGameScene::endSongGame() {
+    ending = true;
+    exitGame();
+}
+
 void SongGameScene::endGame() {
     stopAllSound();
     playThemeEffect("game_base_5.mp3");

@@ -29,6 +29,7 @@ public:
     Ref<Sprite> makeFaceSprite(int face);      // where the last label's strings.json has it
 
     // The ways out
+    void endSongGame();                        // to the hub
     void endGame();                            // to the next song that is there
     void beginAgain(float fadeSeconds);        // from the concert
     bool ending = false;

@@ -95,6 +95,12 @@ TEST_F(ASong, PausesAndGoesOnByTheBackKeyAndLeavesByItsBox) {
     EXPECT_TRUE(child.wait(3.2f).first<ThemeScene>());
 }
 
+TEST_F(ASong, LeavesForTheHub) {
+    song->endSongGame();
+    EXPECT_TRUE(song->isWaiting());
+    EXPECT_TRUE(child.wait(3.2f).first<ThemeScene>());
+}
+
 TEST_F(ASong, PausesAsSoonAsItsButtonIsSeen) {
     engine().replace(createGameScene(child.id), 3);
     child.wait(2).tap(W - 40, H - 40).wait(0.1f);
