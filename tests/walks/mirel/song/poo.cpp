@@ -11,7 +11,8 @@ void mash(Child& child) {
     Ref<PooTummy> game = child.first<PooTummy>();
     const std::string bomb = "1_1_b.json", food = "poo_1_1_[c-g]_[123].png";
     auto middleOf = [&](const std::string& name) { return Aim(name).box().middle(); };
-    child.wait(11).look("in the tummy").until([&] { return child.sees(bomb) && inReach.has(middleOf(bomb)); });
+    child.wait(11).look("in the tummy").ready();
+    child.until([&] { return child.sees(bomb) && inReach.has(middleOf(bomb)); });
     auto finger = middleOf(bomb);
     child.down(finger);
     EXPECT_FALSE(game->touchOn);
