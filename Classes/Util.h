@@ -75,6 +75,7 @@ public:
     static inline bool allowMobileData;
     static inline bool isDownloading;
     static std::vector<std::string> freshPacks;      // downloaded in this run, by their keys: as new as can be
+    static std::vector<std::string> outdatedPacks;   // that continuous play passes over
 
     // The child's characters
     static inline int slotCount;

@@ -34,6 +34,8 @@ async function start(options) {
 
 before(async () => {
   putPack('mibe/mirel/game/game1_2.zip', '3')
+  putPack('mibe/mirel/playground/theme0.zip', '3')
+  putPack('mibe/bexa/shop/kr/theme/theme4.zip', '3')
   putPack('mibe/story_thumb210914.zip', '7')
   put('scheme/spring.zip', 'a picture')
   for (let i = 1; i <= 12; i++) put(`mibe/common_shop/body/a_${i}.zip`)
@@ -65,6 +67,9 @@ test('requests and their replies', async () => {
     ['POST', `${COMMON}consume_candy.php`, 'category=0&subject=1&sw=2&ver=2&id=a&ver=1.0.0&theme=mirel', 200, '1'],
     ['POST', `${COMMON}consume_candy.php`, 'category=0&subject=1&sw=2&ver=3&theme=mirel', 200, '0'],
     ['POST', `${COMMON}consume_candy.php`, 'category=1&subject=1&sw=2&ver=2&theme=mirel', 200, '0'],
+    ['POST', `${COMMON}consume_candy.php`, 'category=2&subject=0&sw=0&ver=2&theme=mirel&lang=en', 200, '1'],
+    ['POST', `${COMMON}consume_candy.php`, 'category=2&subject=4&sw=0&ver=2&theme=bexa&lang=kr', 200, '1'],
+    ['POST', `${COMMON}consume_candy.php`, 'category=2&subject=4&sw=0&ver=3&theme=bexa&lang=kr', 200, '0'],
     ['POST', `${COMMON}get_shop_list.php`, 'page=2&subject=0&sw=0', 200,
       normal({ total: 3, list: [['a_11', 0, 0, 0, 0, 0, 0], ['a_12', 0, 0, 0, 0, 0, 0]] })],
     ['POST', `${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=1&theme=bexa&lang=en', 200,

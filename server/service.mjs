@@ -35,8 +35,13 @@ export const refuse = (status, why) => Object.assign(new Error(why), { status })
 /** Of two parameters with one name the first counts: a pack's "ver" stands before the app's. */
 export const parametersOf = body => Object.fromEntries([...new URLSearchParams(body)].reverse())
 
-/** What the app calls a story's or a game's pack. */
-export const packAskedFor = ({ category, subject, sw }) => `${category === '1' ? 'story' : 'game'}${+subject}_${+sw}`
+/** Where the packs lie whose versions can be asked for, by "category": games, stories, and playgrounds, of which the first isn't for sale. */
+const versioned = [
+  ({ subject, sw }) => `game/game${+subject}_${+sw}`,
+  ({ subject, sw }) => `storyTTS/story${+subject}_${+sw}`,
+  ask => `${+ask.subject ? `shop/${langOf(ask)}/theme` : 'playground'}/theme${+ask.subject}`,
+]
+export const packAskedFor = ask => (versioned[ask.category] ?? versioned[0])(ask)
 
 /** Only logs a failed write: the request is answered all the same. */
 function orSay(what, write) {
@@ -121,7 +126,7 @@ export class Service {
   }
 
   async isOutdated(ask) {
-    const pack = `mibe/${themeOf(ask)}/${ask.category === '1' ? 'storyTTS' : 'game'}/${packAskedFor(ask)}.zip`
+    const pack = `mibe/${themeOf(ask)}/${packAskedFor(ask)}.zip`
     // A checksum, which doesn't grow: any other is outdated. After an update it takes a moment to work out, and the app waits only four
     // seconds: then it would open an old pack for a new game. So what isn't known by then is outdated, too.
     const version = await Promise.race([this.content.version(pack), wait(3000, 'unknown', { ref: false })])

@@ -8,7 +8,7 @@
 //   "cut"       ["piece of an address"]        the connection is closed when half is sent
 //   "answer"    {"piece of an address": text}  the answer is this text
 //   "garbled"   ["piece of an address"]        the answer is whole, but bytes of it are wrong
-//   "outdated"  ["game1_2", "story0_0"]        these packs are said to be outdated
+//   "outdated"  ["game1_2", "theme0"]          these packs are said to be outdated
 //   "active"    2 or 3                         the app must be updated, or the service pauses; 1 is normal
 //
 // The piece "" is in every address. What is told replaces what was told before under the same name; {"fail": []} ends it.

@@ -5,7 +5,6 @@
 #include "common/Loading.h"
 #include "common/MyMenuItem.h"
 #include "service/RPC.h"
-#include "service/RequestParam.h"
 #include "widget/Blocker.h"
 
 namespace {
@@ -75,13 +74,7 @@ void BaseLayer::stopLoading() {
 }
 
 void BaseLayer::checkVersion(int category, int subject, int sw, int ver) {
-    auto wait = block(clear);
-    RequestParam ask;
-    ask.putData("category", category);
-    ask.putData("subject", subject);
-    ask.putData("sw", sw);
-    ask.putData("ver", ver);
-    RPC::post(RPC().contentVersion, ask, wait, [this](const HttpReply& reply) { onHttpVersionCompleted(reply); });
+    RPC::checkVersion(category, subject, sw, ver, block(clear), [this](const HttpReply& reply) { onHttpVersionCompleted(reply); });
 }
 
 // A screen that another one has opened is handed the key by that one, so that a press closes only one of them.

@@ -2,7 +2,6 @@
 #include "Sounds.h"
 #include "Util.h"
 #include "base/Log.h"
-#include "base/Text.h"
 #include "device/Files.h"
 
 namespace {
@@ -144,7 +143,7 @@ void PackList::tapPack(PackButton* button, int category, int index) {
     if (queue.tap(button) || queue.saysBusy()) return;
     asked = button;
     button->hopOn();
-    checkVersion(kind, category, index, integer(files::readText(folderOf(button->pack) + "version.dat")));
+    checkVersion(kind, category, index, button->pack.version());
     run(sequence(wait(answerPatience), [this] { onHttpVersionCompleted({}); }), waitingTag);
 }
 

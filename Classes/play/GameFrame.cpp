@@ -4,6 +4,7 @@
 #include "common/Home.h"
 #include "common/MyMenuItem.h"
 #include "device/Http.h"
+#include "service/Packs.h"
 
 namespace {
 constexpr int overAll = 2000;              // a dark that stands still must not hide the question
@@ -14,6 +15,8 @@ void GameFrame::initFrame(int homeZ) {
     Util::isExitGame = Util::isGamePaused = false;
     seedRandom();
     gamePath = packFolder(currentGame());
+    Util::outdatedPacks.clear();           // the service is asked anew: it says yes, too, when it takes long to find out
+    if (Util::isGameAutoPlay) packs::lookAhead(this, [] { return packOf(nextGame(currentGame())); });
     for (auto sheet : {"img_icon", "img_effect", "data_game", "common_data"}) sheets::load(commonSheet(sheet));
     textDict = Dictionary::read("strings_game.xml");
     homeMenu = add(Menu::create(), {}, homeZ);

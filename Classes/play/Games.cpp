@@ -1,7 +1,6 @@
 #include "play/Games.h"
 #include "Util.h"
 #include "device/Files.h"
-#include "device/Store.h"
 #include "service/Packs.h"
 #include <algorithm>
 #include <fmt/core.h>
@@ -42,7 +41,8 @@ std::string packFolder(const GameId& id) {
     return fmt::format("{}{}/{}/game{}_{}/", files::writable(), themeWord(id.theme), languageFolder(), id.category, id.index);
 }
 
-bool isPackPresent(const GameId& id) { return store::get(packKey(id), 0) == ContentPack::present && packs::isWhole(packFolder(id)); }
+ContentPack packOf(const GameId& id) { return {id.theme, fmt::format("game{}_{}", id.category, id.index), packKey(id), "game"}; }
+bool isPackPresent(const GameId& id) { return packOf(id).isPresent(); }
 
 namespace {
 // The first theme's habits stand in two categories that run on into each other.
@@ -58,6 +58,6 @@ GameId nextGame(const GameId& now) {
     std::pair<int, int> ways[] = {{now.category, now.index + 1}, {categoryAfter(now), 0}, {now.category, 0}};
     for (auto& [category, first] : ways)
         for (auto& [id, create] : table())
-            if (id.theme == now.theme && id.category == category && id.index >= first && isPackPresent(id)) return id;
+            if (id.theme == now.theme && id.category == category && id.index >= first && isPackPresent(id) && !packOf(id).isOutdated()) return id;
     return now;
 }

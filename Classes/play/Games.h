@@ -4,6 +4,8 @@
 #include <compare>
 #include <vector>
 
+struct ContentPack;
+
 struct GameId {
     Theme theme = Theme::Mirel;
     int category = 0, index = 0;
@@ -42,7 +44,8 @@ private:
 GameId currentGame();                          // as the menu or the game before chose it
 std::string tileOf(const GameId&);             // its picture in the menu
 std::string packKey(const GameId&);            // in the store: whether the pack is here, as ContentPack::present tells
+ContentPack packOf(const GameId&);
 std::string packFolder(const GameId&);         // in the current language; ends in "/"
 bool isPackPresent(const GameId&);
 
-GameId nextGame(const GameId&);                // continuous play: the next one whose pack is there
+GameId nextGame(const GameId&);                // continuous play: the next one whose pack is there, and not outdated

@@ -1,6 +1,7 @@
 #include "service/Packs.h"
 #include "Util.h"
 #include "base/Log.h"
+#include "base/Text.h"
 #include "device/Files.h"
 #include "device/Store.h"
 #include "device/Zip.h"
@@ -78,12 +79,12 @@ bool syncAll(const std::string& folder) {
 }
 
 // Folders join those that are there. Only a game or a story takes its old version's place as a whole, so that nothing
-// of the old one stays.
+// of the old one stays; in a playground lies who lives there, as the child has chosen.
 bool moveOver(const std::string& from, const std::string& to) {
     bool all = true;
     for (auto& name : files::list(from)) {
         auto here = from + name, there = to + name;
-        bool isPack = files::exists(here + "/version.dat") && files::exists(there + "/version.dat");
+        bool isPack = files::exists(here + "/version.dat") && files::exists(there + "/version.dat") && !files::exists(there + "/theme_data.json");
         if (isPack) files::remove(there);
         bool joins = files::isFolder(here) && files::isFolder(there);
         all &= joins ? moveOver(here + "/", there + "/") : files::move(here, there);
@@ -188,8 +189,28 @@ void ContentPack::setState(int state) const {
 
 bool ContentPack::isPresent() const { return state() == present && packs::isWhole(files::writable() + place().brings); }
 bool ContentPack::isFresh() const { return std::ranges::count(Util::freshPacks, key); }
+bool ContentPack::isOutdated() const { return std::ranges::count(Util::outdatedPacks, key); }
+int ContentPack::version() const { return integer(files::readText(files::writable() + place().brings + "version.dat")); }
+
+void ContentPack::checkVersion(Node* asker, std::function<void(bool)> answer) const {
+    enum { Games, Stories, Playgrounds } kind = shelf == "game" ? Games : shelf == "storyTTS" ? Stories : Playgrounds;
+    auto number = numbers(name);
+    number.resize(2);
+    RPC::checkVersion(kind, int(number[0]), int(number[1]), version(), asker,
+                      [=](const HttpReply& reply) { answer(reply.ok() && reply.body == "1"); });
+}
 
 void ContentPack::remove() const {
     setState(0);                           // first: half a pack must never count as present
     for (auto& folder : packs::inBothLanguages(theme, name)) Util::destroyDirectory(files::writable() + folder);
+}
+
+void packs::lookAhead(Node* asker, std::function<ContentPack()> next) {
+    auto pack = next();
+    if (pack.isFresh() || pack.isOutdated()) return;
+    pack.checkVersion(asker, [=](bool isOutdated) {
+        if (!isOutdated) return;
+        Util::outdatedPacks.push_back(pack.key);
+        lookAhead(asker, next);
+    });
 }

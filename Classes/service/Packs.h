@@ -1,6 +1,9 @@
 #pragma once
 #include "RSC.h"
+#include <functional>
 #include <vector>
+
+class Node;
 
 // Where a pack of some kind belongs. Whatever else its zip holds is dropped: the child's own things lie in the same folder.
 struct PackPlace {
@@ -25,7 +28,7 @@ void distrust(const std::string& path);                    // a file makes no se
 void tidyUp();                                             // at the app's start: what the last one left half done
 }
 
-// A game or a story: a folder in each language, and a key in the store.
+// A game, a story or a playground: a folder in each language, and for the first two a key in the store.
 struct ContentPack {
     static constexpr int present = packIsPresent;
 
@@ -40,5 +43,13 @@ struct ContentPack {
     void setState(int) const;
     bool isPresent() const;                // and whole
     bool isFresh() const;                  // fetched in this run, or tried: as new as can be
+    bool isOutdated() const;               // as continuous play has heard: it passes over this one
+    int version() const;
+    void checkVersion(Node* asker, std::function<void(bool isOutdated)>) const;   // without an answer it isn't
     void remove() const;
 };
+
+namespace packs {
+// For continuous play: while a game or a story is played, the service is asked whether the next one is outdated, and then of the one after it.
+void lookAhead(Node* asker, std::function<ContentPack()> next);
+}

@@ -33,3 +33,12 @@ void RPC::get(const std::string& url, Node* owner, Answer answer) { send({.url =
 void RPC::post(const std::string& url, const RequestParam& parameters, Node* owner, Answer answer) {
     send({.url = url, .body = parameters.makeParameters(), .post = true}, owner, std::move(answer));
 }
+
+void RPC::checkVersion(int category, int subject, int sw, int ver, Node* owner, Answer answer) {
+    RequestParam ask;
+    ask.putData("category", category);
+    ask.putData("subject", subject);
+    ask.putData("sw", sw);
+    ask.putData("ver", ver);
+    post(RPC().contentVersion, ask, owner, std::move(answer));
+}

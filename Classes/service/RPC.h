@@ -21,4 +21,5 @@ public:
     using Answer = std::function<void(const HttpReply&)>;
     static void get(const std::string& url, Node* owner, Answer);
     static void post(const std::string& url, const RequestParam&, Node* owner, Answer);
+    static void checkVersion(int category, int subject, int sw, int ver, Node* owner, Answer);   // of a pack: when it is outdated, the body is "1"
 };

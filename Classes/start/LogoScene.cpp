@@ -9,6 +9,7 @@
 #include "device/Files.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
+#include "room/LayerMyRoomTheme.h"
 #include "scene/Engine.h"
 #include "service/RPC.h"
 #include "service/RequestParam.h"
@@ -44,6 +45,12 @@ PackPlace placeOfResources() {
 bool hasResources() {
     auto home = files::writable();
     return !store::get(Util::resourcesKey(), true) && packs::isWhole(home) && packs::isWhole(home + themeFolder("theme0/"));
+}
+
+// The one that the child has chosen. The first has come with the resources, too.
+ContentPack playground() {
+    auto name = chosenTheme();
+    return {currentTheme(), name, "", name == firstTheme ? "playground" : fmt::format("shop/{}/theme", languageFolder())};
 }
 
 bool hasThumbnails(int version) {
@@ -217,7 +224,7 @@ void LogoScene::onRequestImageCompleted(const HttpReply& reply, const std::strin
 void LogoScene::setText(Step step) {
     switch (step) {
     case Resources:
-        if (hasResources()) return setText(Stories);
+        if (hasResources()) return updatePlayground();
         log("____ LogoScene [setText] , start Resource Down load .. CurrentTheme :: {}", themeWord());
         showProgress(0);
         return download(Pack::Resources, fmt::format("{}mibe/{}/default_resource_v2.zip", RPC::contentHost, themeWord()), placeOfResources());
@@ -231,6 +238,16 @@ void LogoScene::setText(Step step) {
         if (!Util::schemeData || files::exists(fmt::format("{}scheme/{}.png", files::writable(), Util::schemeData->imgName))) return replaceThemeScene2();
         return download(Pack::Promotion, RPC::promotion(Util::schemeData->imgName), {.owns = {"*.png"}, .folder = "scheme/"});   // unchecked
     }
+}
+
+// Where that fails, the child goes on with the old one.
+void LogoScene::updatePlayground() {
+    auto theirs = playground();
+    theirs.checkVersion(this, [=, this](bool isOutdated) {
+        if (!isOutdated) return setText(Stories);
+        showProgress(0);
+        download(Pack::Playground, theirs.address(), theirs.place());
+    });
 }
 
 void LogoScene::onStoryVersion(const std::string& result) {
@@ -294,12 +311,13 @@ void LogoScene::download(Pack which, const std::string& url, const PackPlace& pl
 void LogoScene::showProgress(int percent) { status->setText(fmt::format("{} {}%", texts["init_res"], percent)); }
 
 void LogoScene::onProgress(int percent) {
-    if (pack == Pack::Resources) showProgress(percent);
+    if (pack == Pack::Resources || pack == Pack::Playground) showProgress(percent);
 }
 
 void LogoScene::onError(MyDownloader::ErrorCode code) {
     downloader = nullptr;
-    if (code == MyDownloader::DownloadFailed) fail("failed_network");
+    if (pack == Pack::Playground) setText(Stories);
+    else if (code == MyDownloader::DownloadFailed) fail("failed_network");
     else fail(code == MyDownloader::SaveFailed ? "failed_file" : "damaged_pack");
 }
 
@@ -313,6 +331,7 @@ void LogoScene::onSuccess() {
         Util::initResData(texts["name"]);
         after(0.5f, [this] { setText(Stories); });
         return;
+    case Pack::Playground: return setText(Stories);
     case Pack::Thumbnails:
         store::set("storyVer_new", storyVersion);
         store::flush();

@@ -39,6 +39,7 @@ private:
 
     enum Step { Resources, Stories, Promotion, Backup };   // Backup comes before Promotion
     void setText(Step);
+    void updatePlayground();
     void onStoryVersion(const std::string& result);
     void setBackupData(int result);
     void doneSetBackupData(int result);
@@ -48,7 +49,7 @@ private:
     void onHttpRequestCompleted3(const HttpReply&);
     void replaceThemeScene3();
 
-    enum class Pack { SslFile, Resources, Thumbnails, Promotion };
+    enum class Pack { SslFile, Resources, Playground, Thumbnails, Promotion };
     void download(Pack, const std::string& url, const PackPlace&);
     void showProgress(int percent);
     void show(const char* key) { status->setText(texts[key]); }

@@ -19,13 +19,13 @@ const IndexData* playerOf(int role) {
     return place >= 0 && place < int(Util::faceDataList.size()) ? &Util::faceDataList[place] : nullptr;
 }
 
-void chooseNext() {
-    for (int further = 1; further <= Util::storyCount; further++) {
+int next() {
+    for (int further = 1; further < Util::storyCount; further++) {
         int index = (Util::storyIndex + further) % Util::storyCount;
-        if (!pack(Util::storyCategory, index).isPresent()) continue;
-        Util::storyIndex = index;
-        return;
+        auto other = pack(Util::storyCategory, index);
+        if (other.isPresent() && !other.isOutdated()) return index;
     }
+    return Util::storyIndex;
 }
 
 void leaveFor(Ref<Scene> (*screen)()) {

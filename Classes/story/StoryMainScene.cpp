@@ -58,6 +58,7 @@ StoryMainScene::StoryMainScene()
     makeOptions();
     makeRoleButtons();
 
+    Util::outdatedPacks.clear();
     autoStart = std::exchange(Util::isStoryDirectStart, false) && Util::isStoryAutoPlay && !Util::storyRunList.empty();
     if (Util::isStoryAutoPlay && !std::ranges::count(Util::storyRunList, Util::storyIndex)) Util::storyRunList.push_back(Util::storyIndex);
     if (roles.empty()) {

@@ -55,6 +55,7 @@ void StoryScene::startScene() {
     onTouch([this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); }, false);
     everyStep([this](float dt) { touchTime += dt; });
     if (nextPage) warmNextPage();
+    if (Util::isStoryAutoPlay) packs::lookAhead(this, [] { return story::pack(Util::storyCategory, story::next()); });
 }
 
 // A picture takes longest when it is first drawn. That happens bit by bit while this page is read, and not all in the turn.
@@ -80,7 +81,7 @@ void StoryScene::nextScene(int sw) {
     if (sw <= page.total) return engine().post(whileHere([this, sw] { turnTo(sw); }));
     if (Util::isStoryAutoPlay) {
         Util::isStoryDirectStart = true;
-        story::chooseNext();
+        Util::storyIndex = story::next();
     }
     story::leaveFor(StoryMainScene::createScene);
 }

@@ -20,13 +20,16 @@ const firstGames = {
   bexa: { game0_0: await recipeIn(import('../games/bexa/job/bus.mjs')) },
 }
 
-export default Object.entries({ mirel: garden, bexa: town }).map(([theme, playground]) => ({
-  pack: `mibe/${theme}/default_resource_v2.zip`,
-  files: lang => ({
-    ...childFiles(theme),
-    ...unlessItFails(() => firstStory[theme].files(lang)),
-    ...inFolder(`${theme}/${lang}/theme0`, playgroundFiles(playground, lang)),
-    ...Object.assign({}, ...Object.entries(firstGames[theme]).map(([name, game]) =>
-      unlessItFails(() => inFolder(`${theme}/${lang}/${name}`, { 'version.dat': itsVersion, ...game.files(lang) })))),
-  }),
-}))
+export default Object.entries({ mirel: garden, bexa: town }).flatMap(([theme, playground]) => {
+  const playgroundOf = lang => inFolder(`${theme}/${lang}/theme0`, playgroundFiles(playground, lang))
+  return [
+    { pack: `mibe/${theme}/default_resource_v2.zip`, files: lang => ({
+      ...childFiles(theme),
+      ...unlessItFails(() => firstStory[theme].files(lang)),
+      ...playgroundOf(lang),
+      ...Object.assign({}, ...Object.entries(firstGames[theme]).map(([name, game]) =>
+        unlessItFails(() => inFolder(`${theme}/${lang}/${name}`, { 'version.dat': itsVersion, ...game.files(lang) })))),
+    }) },
+    { pack: `mibe/${theme}/playground/theme0.zip`, files: playgroundOf },   // for those who have an old one
+  ]
+})

@@ -1,5 +1,5 @@
 // From a playground's description (default.garden.mjs is one) to its files.
-import { cloud, framed, picture, place, posed, skeleton, sky, tune, voice } from '../kit.mjs'
+import { cloud, framed, itsVersion, picture, place, posed, skeleton, sky, tune, voice } from '../kit.mjs'
 import { skyToys } from './default.toys.mjs'
 
 // A playground is three panels that scroll at their own pace: sky, hills and ground. Its heights count as on the screen
@@ -43,6 +43,7 @@ export function playgroundFiles(playground, lang) {
   const drawn = drawnOf(playground), view = viewOf(playground)
   const items = name => playground[name].items.map(item)
   return {
+    'version.dat': itsVersion,
     'shop_theme.jpg': picture(1024, bottom, view),
     'theme_thumb.png': picture(452, 272, framed(0, 0, 452, 267, place(view, 0, 0, { size: 452 / 1024 }), 21)),
     'theme_char.json': { char: Object.keys(residents).flatMap(name => [name, lang(inKorean[name], name[0].toUpperCase() + name.slice(1)), onCard]) },

@@ -3,6 +3,7 @@
 #include "OwnGames.h"
 #include "App.h"
 #include "driver/Driver.h"
+#include "driver/Server.h"
 #include "base/Json.h"
 #include "device/Files.h"
 #include "device/Store.h"
@@ -99,11 +100,17 @@ TEST_F(Fair, LeavesForTheHubOnlyWhenAsked) {
     EXPECT_NE(engine().scene(), nullptr);
 }
 
-TEST_F(Fair, GoesOnWithTheNextGameWhosePackIsThere) {
-    addGame({{Theme::Bexa, 0, 4}, GameScene::createScene<GameFair>});
-    store::set("bexa_game0_4", ContentPack::present);
-    std::filesystem::copy(packFolder(fair), packFolder({Theme::Bexa, 0, 4}));
+TEST_F(Fair, GoesOnWithTheNextGameWhosePackIsThereAndCurrent) {
+    Server server{"tests"};
+    server.trouble(R"({"outdated": ["game0_3"]})");
+    for (int index : {3, 4}) {
+        GameId next{Theme::Bexa, 0, index};
+        addGame({next, GameScene::createScene<GameFair>});
+        store::set(packKey(next), ContentPack::present);
+        std::filesystem::copy(packFolder(fair), packFolder(next));
+    }
     Util::isGameAutoPlay = true;
+    driver = play(createGameScene(fair));
     start();
     game()->initEndingScene();
     driver.wait(4).tap(512, 400).wait(4);
@@ -111,6 +118,13 @@ TEST_F(Fair, GoesOnWithTheNextGameWhosePackIsThere) {
     EXPECT_TRUE(sheets::has("1-1.png"));
     EXPECT_EQ(nextGame(currentGame()), fair);
     Util::isGameAutoPlay = false;
+}
+
+TEST_F(Fair, HasAClockOfSixSeconds) {
+    for (int step = 1; step <= 400; step++) {
+        game()->progressGameStateDone(1 / 60.0f);
+        EXPECT_EQ(game()->isStateDone, step >= 360) << step;
+    }
 }
 
 TEST_F(Fair, TheBackKeyMayComeAtAnyMoment) {

@@ -204,6 +204,27 @@ TEST_F(Road, FetchesAgainWhatIsNoLongerWhole) {
     expectTheNextStartToGoOn();
 }
 
+TEST_F(Road, BringsANewPlaygroundToThoseWhoLiveThere) {
+    const std::string pack = "mibe/mirel/playground/theme0.zip", version = "mirel/en/theme0/version.dat", residents = "mirel/en/theme0/chardata.dat";
+    files::copy(std::filesystem::absolute("build/content/host/" + pack), folder + pack);
+    open();
+    ASSERT_EQ(firstStart(), Hub);
+    auto current = inHome(version), old = std::string(current.size(), '1');
+    files::write(files::writable() + version, old);
+    files::write(files::writable() + residents, "all but Mirel");
+    const struct { const char* trouble; std::string version; size_t downloads; } starts[] = {
+        {R"({"closed": ["consume"]})", old, 0}, {R"({"fail": ["theme0"]})", old, 1}, {"{}", current, 1}, {"{}", current, 0}};
+    for (auto& [trouble, expected, downloads] : starts) {
+        server->calm();
+        server->trouble(trouble);
+        launch();
+        EXPECT_EQ(outcome(), Hub);
+        EXPECT_EQ(inHome(version), expected) << trouble;
+        EXPECT_EQ(server->asked(".zip").size(), downloads) << trouble;
+    }
+    EXPECT_EQ(inHome(residents), "all but Mirel");
+}
+
 // The app was killed while characters left or were named, while one was photographed, and while faces came.
 TEST_F(Road, FinishesWhatWasBegunWithACharacter) {
     static struct : ScriptedHost {

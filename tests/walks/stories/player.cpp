@@ -1,5 +1,6 @@
 #include "story.h"
 #include "common/Caption.h"
+#include "driver/Server.h"
 #include "hub/ThemeScene.h"
 #include <filesystem>
 
@@ -238,11 +239,15 @@ TEST_F(Story, APageThatCantBeReadSaysSoAndLeadsToTheList) {
     }
 }
 
-TEST_F(Story, ContinuousPlayGoesToTheNextStoryThatIsHere) {
+TEST_F(Story, ContinuousPlayGoesToTheNextStoryThatIsHereAndCurrent) {
     writePage(1, R"("music": 0)");
-    std::filesystem::copy(story::folder(), story::folder() + "../story0_2");
+    Server server{"tests"};
+    server.trouble(R"({"outdated": ["story0_1"]})");
+    for (int other : {1, 2}) {
+        std::filesystem::copy(story::folder(), fmt::format("{}../story0_{}", story::folder(), other));
+        story::pack(0, other).setState(ContentPack::present);
+    }
     packs::noteSizes(files::writable());
-    story::pack(0, 2).setState(ContentPack::present);
     Util::storyCount = 4;
     Util::isStoryAutoPlay = Util::isStoryDirectStart = true;
     start();
