@@ -11,7 +11,7 @@ import { dressed, puffCloud, showing } from '../manuscript.scenery.mjs'
 const honey = '#ffa733', coat = '#4d66a0', coats = [coat, '#42598f', '#5a73ae']
 const bobble = bead(0, -74, 21, white), woolly = solid('M-64 0Q-66 -66 0 -70T64 0Z', '#ff5a5f', stroke('M-24 -60V0M24 -60V0M0 -70V0', '#ff9a94', 6)) +
   rod('M-62 -2H62', white, 24) + bobble
-const hat = place(woolly, 0, -204)
+
 /** From behind: only feathers, and the yellow patches of the great ones. */
 const behind = colour => both(s => plump(egg(s * 22, -8, 20, 9), honey, 2)) + plump(blob(60, -126, -14, { belt: -56 }), colour) +
   both(s => place(plump(blob(14, -10, 60, { belt: 14, low: 0.35 }), shade(colour, 0.2), 2), s * 46, -94, { turn: s * -20 })) +
@@ -30,7 +30,7 @@ const flock = (look, tiers, count, dusk = '#2f3278') => several(tiers, tier => s
 
 const grandpa = friend('penguin', { eyes: 'glasses', wears: { body: scarf('#5fd9ac'), head: both(s => rod(`M${s * 14} -190q${s * 16} -12 ${s * 28} -2`, white,
   8)) } })
-const me = hero('penguin'), inHat = dressed(me, 'cap', { worn: hat, none: '' }), bareheaded = dressed(me, 'cap', { none: '', worn: hat })
+const me = dressed(hero('penguin'), 'cap', { worn: place(woolly, 0, -204), none: '' }), bareheaded = does => showing('cap', 'none', does)
 
 // Seen from the floor: bellies, and feet to tickle. One of them has somebody sleeping on his feet.
 const foot = (s, x) => [solid(`M${x - 58} 0Q${x - 64} -44 ${x} -46Q${x + 64} -44 ${x + 58} 0Q${x + 40} 12 ${x + 22} 0Q${x} 14 ${x - 22} 0Q${x - 40} 12 ${x - 58} 0Z`, honey), x, -20]
@@ -80,9 +80,9 @@ const thrownOut = (x, up) => ({ ...together('dangle'), length: 1.5, all: { size:
   [1.5, x]], lift: [[0, 0], [0.55, 60, 'slowing'], [0.85, up, 'quickening'], [1.25, 0], [1.5, 0]], turn: [[0, 0], [0.55, 0], [1.25, x > 0 ? 360 : -360],
     [1.5, x > 0 ? 360 : -360]] } })
 const lies = (does, x) => together(does, { all: { shift: [x] } })
-const onHeads = { ...together('surprise'), length: 1.3, all: { size: [[0, 0.01], [0.1, 1]], lift: [[0, 0, 'slowing'], [0.5, 520, 'quickening'], [0.95, 396],
-  [1.1, 420], [1.3, 396]] } }
-const perched = together('wave', { all: { lift: [396] } })
+const onHeads = { ...together('surprise'), length: 1.3, all: { size: [[0, 0.01], [0.1, 1]], lift: [[0, 0, 'slowing'], [0.5, 560, 'quickening'], [0.95, 452],
+  [1.1, 472], [1.3, 452]] } }
+const perched = together('wave', { all: { lift: [452] } })
 const popcorn = (x, size, sound) => ({ at: [x, 470], is: friend('penguin'), size, flies: true, does: unseen, sound })
 const onTheBelly = { length: 0.5, all: { turn: [80, 84, 80], lift: [34, 40, 34] } }
 // From above: all turn about the middle, and the red hat goes in and out as well.
@@ -102,7 +102,7 @@ const hatFlies = { length: 0.9, body: { lift: [0, 150, 100], turn: [0, 360, 360]
 const outside = -330, swaps = { ...showing('cap', 'none', 'dangle'), length: 1.2, all: { shift: [[0, 0], [0.2, 0], [1, outside], [1.2, outside]],
   lift: [[0, 0, 'slowing'], [0.55, 260, 'quickening'], [1, -14], [1.2, -14]] } }
 const swapped = showing('cap', 'worn', together('wave', { all: { shift: [outside], lift: [-14] } }))
-const sunrise = alive({ rays: [disc(0, -80, 330, glow('#ffd98a')), 0, -80], body: disc(0, -80, 84, ball('#fff3a8', '#ffb02e')) },
+const sunrise = alive({ rays: [disc(0, -80, 200, glow('#ffd98a')), 0, -80], body: disc(0, -80, 84, ball('#fff3a8', '#ffb02e')) },
   { face: { at: [0, -92], size: 1.5 }, foot: [0, 0] })
 const up = 250, rises = { length: 2.4, all: { lift: [[0, 0, 'slowing'], [2.2, up]] }, eyes: { look: [[0, 'closed'], [1.6, 'happy']] },
   mouth: { look: ['open'] } }
@@ -116,15 +116,15 @@ export default story({
   colour: '#5b4fc4',
   cover: { page: 4, at: [440, 300], width: 520 },
   music: songs.rainbow,
-  cast: { me, inHat, bareheaded, grandpa },
+  cast: { me, grandpa },
   roles: { me: ['나', 'Me'] },
   pages: [
     {
       text: ['남극의 밤은 너무너무 추워요.\n{name}에게 빨간 모자를 씌워 주세요!', 'It is a long, cold night at the South Pole.\nPut the red hat on {name}!'],
       scene: ice(), weather: ['snowFromLeft', 160], sound: 'whoosh',
       who: {
-        crowd: { at: [760, 480], is: crowd(3, 6), size: 0.95, voice: 'penguin', tap: squeezed, says: ['가운데는 따뜻해!', 'It\'s warm in the middle!'] },
-        me: { at: [300, 486], is: bareheaded, does: showing('cap', 'none', shivers), says: ['그래도 추워! 가운데로 갈래!', 'Still cold! I want to be in the middle!'] },
+        crowd: { at: [760, 480], is: crowd(4, 5), voice: 'penguin', tap: squeezed, says: ['가운데는 따뜻해!', 'It\'s warm in the middle!'] },
+        me: { at: [300, 486], does: bareheaded(shivers), says: ['그래도 추워! 가운데로 갈래!', 'Still cold! I want to be in the middle!'] },
         hat: { at: [110, 470], is: woolly, size: 1.2, sways: 'quivers',
           drag: { to: 'me', then: { me: becomes(showing('cap', 'worn', 'cheer'), showing('cap', 'worn', shivers)) } } },
       },
@@ -134,10 +134,10 @@ export default story({
       text: ['꾹, 꾹! {name}를 펭귄들 사이로\n밀어 넣어 주세요.', 'Squash, squash! Push {name} in\nbetween the penguins.'],
       scene: ice(deep, polar(90) + curtain(250, 200, '#8fffd0')), weather: ['snowFromLeft', 90],
       who: {
-        grandpa: { at: [640, 470], is: grandpa, size: 0.9, flies: true, does: unseen, voice: 'bear', says: ['어이쿠! 밀려 나왔네!', 'Whoops! Out I pop!'] },
-        crowd: { at: [540, 484], is: crowd(4, 5), size: 1.05, sound: 'boing' },
-        me: { at: [130, 486], is: inHat, does: shivers, drag: { to: [300, 100, 480, 420], then: { crowd: becomes(squeezed, 'still'),
-          grandpa: becomes(thrownOut(270, 190), lies('surprise', 270)) } } },
+        grandpa: { at: [640, 470], is: grandpa, flies: true, does: unseen, voice: 'bear', says: ['어이쿠! 밀려 나왔네!', 'Whoops! Out I pop!'] },
+        crowd: { at: [540, 484], is: crowd(4, 5), sound: 'boing' },
+        me: { at: [130, 486],  does: shivers, drag: { to: [300, 100, 480, 420], then: { crowd: becomes(squeezed, 'still'), grandpa: becomes(thrownOut(270, 190),
+          lies('surprise', 270)) } } },
       },
       order: ['me'],
     },
@@ -149,7 +149,7 @@ export default story({
         nursing: { at: [560, 470], is: nursing, size: 0.86, flies: true, voice: 'chick', tap: wakes, says: ['삐악, 누구야?', 'Peep! Who\'s there?'] },
         right: { at: [930, 474], is: belly('#5a73ae'), size: 0.95, flies: true, voice: 'hippo', tap: tickled,
           says: ['누가 내 발을 간질여?', 'Who is tickling my toes?'] },
-        me: { at: [280, 492], is: inHat, size: 0.72, does: crawls, tap: 'surprise', says: ['발이 정말 많아!', 'So many feet!'] },
+        me: { at: [280, 492], size: 0.8, flies: true, does: crawls, tap: 'surprise', says: ['발이 정말 많아!', 'So many feet!'] },
       },
       order: ['left', 'nursing', 'right'],
     },
@@ -158,8 +158,8 @@ export default story({
       scene: ice(['#14406e', '#2f7aa8', '#9fd4dc'], curtain(100, 110, '#8fffd0') + curtain(640, 130, '#7fd4ff')), weather: ['snowFromRight', 160],
       who: {
         back: { at: [330, 440], is: crowd(2, 7), size: 0.95, sound: 'boing' },
-        me: { at: [376, 500], is: inHat, size: 0.8, flies: true, does: 'stand', says: ['아이참, 또 바깥이야!', 'Oh no, outside again!'],
-          drag: { moving: 'stand', sound: 'pop', then: { me: becomes(leapsOut, outAgain), crowd: becomes(squeezed, 'still') } } },
+        me: { at: [376, 500],  size: 0.8, flies: true, does: 'stand', says: ['아이참, 또 바깥이야!', 'Oh no, outside again!'], drag: { moving: 'stand', sound: 'pop',
+          then: { me: becomes(leapsOut, outAgain), crowd: becomes(squeezed, 'still') } } },
         crowd: { at: [330, 500], is: crowd(1, 7), size: 0.95, sound: 'boing' },
       },
       order: ['me'],
@@ -170,20 +170,20 @@ export default story({
         shape('M-10 380Q170 390 330 486H-10Z', '#f2f5ff') + shape('M-10 400Q150 410 290 486H-10Z', '#d3dcff'), weather: ['snowFromLeft', 60],
       who: {
         one: popcorn(540, 0.62, 'boing'), two: popcorn(690, 0.66, 'pop'), three: popcorn(840, 0.6, 'jump'),
-        me: { at: [110, 400], is: inHat, size: 0.9, flies: true, sound: 'whee', does: 'wave', runs: { to: [560, 480], seconds: 1.3, moving: onTheBelly,
+        me: { at: [110, 404], flies: true, sound: 'whee', does: 'wave', runs: { to: [560, 480], seconds: 1.3, moving: onTheBelly,
           then: ends({ length: 0.3, all: { size: [0.01] } }), meets: { one: becomes(onHeads, perched), two: becomes(onHeads, perched),
             three: becomes(onHeads, perched), crowd: becomes(squeezed, 'still') } } },
-        crowd: { at: [690, 486], is: crowd(3, 6), size: 1, sound: 'bump' },
+        crowd: { at: [690, 486], is: crowd(4, 5), sound: 'bump' },
       },
     },
     {
       text: ['와, 가운데다! 따뜻해, 더워, 앗 뜨거워!\n빨간 모자를 톡 벗겨 주세요.', 'The middle at last! Warm... warmer... phew, hot!\nTap the red hat to take it off.'],
       scene: cosy, music: songs.letters,
       who: {
-        steam: { at: [512, 256], is: puffCloud('#fff6ea'), size: 0.62, flies: true, does: unseen, sound: 'slide' },
-        me: { at: [512, 488], size: 1.05, does: 'sad', says: ['아, 시원하다!', 'Ah, that\'s better!'] },
-        hat: { at: [512, 274], is: alive(woolly), size: 1.05, flies: true, does: 'still', drag: { moving: 'still', sound: 'pop',
-          then: { hat: becomes(hatFlies, hatBobs), me: becomes('cheer', 'wave'), steam: becomes(popsUp('stand'), 'stand') } } },
+        steam: { at: [512, 264], is: puffCloud('#fff6ea'), size: 0.62, flies: true, does: unseen, sound: 'slide' },
+        me: { at: [512, 488], does: bareheaded('sad'), says: ['아, 시원하다!', 'Ah, that\'s better!'] },
+        hat: { at: [512, 284], is: alive(woolly), flies: true, does: 'still', drag: { moving: 'still', sound: 'pop', then: { hat: becomes(hatFlies, hatBobs),
+          me: becomes(bareheaded('cheer'), bareheaded('wave')), steam: becomes(popsUp('stand'), 'stand') } } },
       },
       order: ['hat'],
     },
@@ -192,8 +192,8 @@ export default story({
       scene: ice(['#2a1f5e', '#7a3f8f', '#e08a9a'], polar(40)) + glowing(690, 330, 330), weather: ['snowFromLeft', 140],
       who: {
         back: { at: [690, 400], is: crowd(2, 5, () => facing()), size: 0.95, tap: squeezed, sound: 'boing' },
-        warm: { at: [690, 470], is: grandpa, size: 0.92, flies: true, does: unseen, voice: 'bear', says: ['아이고, 따뜻해라!', 'Oh my, how lovely and warm!'] },
-        me: { at: [690, 470], is: bareheaded, size: 0.92, flies: true, does: 'wave', sound: 'boing' },
+        warm: { at: [690, 470], is: grandpa, flies: true, does: unseen, voice: 'bear', says: ['아이고, 따뜻해라!', 'Oh my, how lovely and warm!'] },
+        me: { at: [690, 474], flies: true, does: bareheaded('wave'), sound: 'boing' },
         sides: { at: [690, 494], is: both(s => place(behind(coats[1]), s * 120, 0, { size: 0.9 }) + place(behind(coat), s * 210, -20, { size: 0.88 })) },
         grandpa: { at: [170, 486], is: grandpa, does: shivers,
           drag: { to: 'me', then: { me: becomes(swaps, swapped), warm: becomes(popsUp('cheer'), 'dance') } } },
@@ -202,7 +202,7 @@ export default story({
     },
     {
       text: ['안으로, 밖으로! 모두 뱅글뱅글 돌아요.\n빨간 모자를 찾아서 톡 눌러 보세요!', 'In and out, and round and round they go.\nCan you find the red hat? Tap it!'],
-      scene: fromAbove, music: songs.morning,
+      scene: fromAbove,
       who: {
         centre: circle(5, 62, 20, [, '#ffc93c']),
         inner: circle(10, 132, 40, [, , '#5fd9ac', , , '#7fb8f5']),
@@ -220,9 +220,9 @@ export default story({
         sun: { at: [680, 520], is: sunrise, flies: true, does: 'still', sound: 'sparkle', drag: { moving: 'still', sound: 'twinkle',
           then: { sun: becomes(rises, shines), crowd: becomes(turns, awake), me: becomes('surprise', 'cheer') } } },
         shore: { at: [0, 0], is: shore },
-        crowd: { at: [290, 486], is: alive({ body: { backs: flock(wrapped, 4, 6),
-          faces: flock((_, i) => facing(['cheer', 'stand', 'surprise', 'wave', 'hop'][i % 5]), 4, 6) } }, { foot: [0, 0] }), size: 0.92, sound: 'cheer' },
-        me: { at: [890, 488], is: inHat, says: ['해다! 바깥이 좋아!', 'The sun! I like it outside!'] },
+        crowd: { at: [290, 486], is: alive({ body: { backs: flock(wrapped, 3, 6),
+          faces: flock((_, i) => facing(['cheer', 'stand', 'surprise', 'wave', 'hop'][i % 5]), 3, 6) } }, { foot: [0, 0] }), size: 0.92, sound: 'cheer' },
+        me: { at: [890, 488],  says: ['해다! 바깥이 좋아!', 'The sun! I like it outside!'] },
       },
       order: ['sun'],
     },

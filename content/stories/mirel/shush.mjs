@@ -67,17 +67,15 @@ const houses = {
     rows([[-62, -244], [64, -262], [-66, -76], [70, -84], [-140, -304], [4, -300]], (x, y) => disc(x, y, 13, white)) + solid(slab(-118, -50, 118, -14, 12),
       '#ff7d8e'), horns(-352, (x, y) => bead(x, y, 18, '#ff7d8e')) + solid(slab(-212, -368, 112, -334, 14), '#ff7d8e'))],
 }
-/** Somebody with such a house to put on, or already in it, where the door can be knocked at. */
-const housed = (figure, name, isIn) => {
+/** Somebody with such a house to put on. */
+const housed = (figure, name) => {
   const [[x, y, r], drawing] = houses[name], leaf = '#8fdc8a'
-  const looks = (...all) => Object.fromEntries(isIn ? all : [['none', ''], ...all])
-  return { ...dressed(dressed(figure, 'house', looks(['worn', drawing]), { on: 'all' }), 'leaf', looks(['shut', planks(x, y, r + 3, leaf)],
-    ['open', plump(egg(x - r - 6, y, 13, r + 2), leaf)]), { on: 'all' }), reach: 500 }
+  const door = { none: '', shut: planks(x, y, r + 3, leaf), open: plump(egg(x - r - 6, y, 13, r + 2), leaf) }
+  return { ...dressed(dressed(figure, 'house', { none: '', worn: drawing }, { on: 'all' }), 'leaf', door, { on: 'all' }), reach: 500 }
 }
-const opens = does => showing('leaf', 'open', does)
+const indoors = (leaf, does) => showing('house', 'worn', showing('leaf', leaf, does))
 // Long enough for a page, on which others wait for something, too.
-const andStays = (part, does) => showing(part, 'worn', inTurn(does, ...Array(9).fill('stand')))
-const putsOn = opens(andStays('house', 'hop'))
+const andStays = does => inTurn(does, ...Array(9).fill('stand'))
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const wet = ['#c9f0a0', '#8fd673', '#5cbf62', '#3fa860'], light = ['#f6ffdc', '#d3f5b4', '#9fe08c']
@@ -168,22 +166,22 @@ const jolt = { length: 0.9, all: { lift: [0, 26, 0, 8, 0] }, body: squash([1, 0.
 const splashed = rows([[-52, -214, 12], [20, -226, 15], [58, -180, 11], [-66, -150, 10], [30, -132, 9], [-30, -76, 10], [26, -52, 12]], dew)
 const falls = { length: 1, body: { lift: [[0, 0], [0.25, 0, 'quickening'], [0.65, -190], [1, -330]], see: [[0, 1], [0.66, 1], [0.8, 0]] } },
   fallen = { length: 1, body: { see: [0] } }
-const small = { size: 0.72 }
 const onTheShelf = (x, name, toX, whose) => {
   const [[doorX, doorY, r], drawing] = houses[name]
   return { at: [x, 262], is: drawing + planks(doorX, doorY, r + 3, '#8fdc8a'), size: 0.64, sways: 'quivers', drag: { to: [toX - 140, 220, 280, 280],
-    then: { [whose]: holds(putsOn) } } }
+    then: { [whose]: holds(indoors('open', andStays('hop'))) } } }
 }
-const knockAt = (at, figure, name, voice, says) => ({ at, is: housed(figure, name, true), size: 0.74, voice, tap: opens('talk'), says })
+const knockAt = (at, who, voice, says) => ({ at, is: who, size: 0.74, voice, does: indoors('shut', 'stand'), tap: indoors('open', 'talk'), says })
 const tune = [[79, 76, 77, 79], [81, 79, 77, 76], [77, 74, 76, 77], [79, 74, 76, 72]]
 const tinySong = part => effect(({ notes }) => notes('musicbox', 0.3, ...tune[part]), { loud: -28 })
-const singsAt = (at, figure, name, size, part) => ({ at, is: housed(figure, name, true), size, does: opens('stand'), tap: opens('dance'),
-  sound: tinySong(part) })
+const singsAt = (at, who, part) => ({ at, is: who, size: 0.74, does: indoors('open', 'stand'), tap: indoors('open', 'dance'), sound: tinySong(part) })
 
 const loose = (colour, turn) => place(place(cone(colour), 0, 240), 0, 0, { turn })
-const hatless = (name, colour) => dressed(friend(name), 'cone', { none: '', worn: cone(colour) })
-const me = hero('lion'), gavi = friend('gavi', { wears: { head: cone('#ff7d9c') } }), laden = dressed(me, 'berry', place(berry, 0, -226, { size: 0.62 })),
-  fennic = friend('fennic', { wears: { head: cone('#7fb8f5') } })
+const hatted = (name, colour) => dressed(friend(name), 'cone', { worn: cone(colour), none: '' }), bareheaded = does => showing('cone', 'none',
+  together(does, leaning))
+const me = hero('lion'), laden = dressed(me, 'berry', place(berry, 0, -226, { size: 0.62 }))
+const gavi = dressed(hatted('gavi', '#ff7d9c'), 'wet', { none: '', drops: splashed }), fennic = hatted('fennic', '#7fb8f5')
+const inPot = housed(me, 'pot'), inTeapot = housed(gavi, 'teapot'), inBoot = housed(fennic, 'boot'), small = { size: 0.74 }
 
 export default story({
   shelf: ['mirel', 1, 1],
@@ -207,11 +205,11 @@ export default story({
       text: ['{name}를 톡 눌러 주세요. 하나, 둘, 셋!\n"생일 축하해!"', 'Tap {name}, and all shout together.\nOne, two, three! "Happy birthday!"'],
       scene: doorstep('fresh'),
       who: {
-        fennic: { at: [110, 470], size: 0.85, sound: 'cheer' },
-        gavi: { at: [470, 462], size: 0.85, sound: 'pop' },
-        snail: { at: [770, 484], sound: hides },
-        me: { at: [290, 486], is: laden, says: ['생일 축하해!', 'Happy birthday!'], drag: { moving: 'stand', sound: 'pop', then: { me: becomes('call', 'stand'),
-          gavi: becomes('cheer', 'stand'), fennic: becomes('cheer', 'stand'), snail: becomes(goesIn, inside) } } },
+        fennic: { at: [110, 470], size: 0.9, sound: 'cheer' },
+        gavi: { at: [470, 462], size: 0.9, sound: 'pop' },
+        snail: { at: [770, 484], size: 0.9, sound: hides },
+        me: { at: [290, 486], is: laden, size: 0.95, says: ['생일 축하해!', 'Happy birthday!'], drag: { moving: 'stand', sound: 'pop',
+          then: { me: becomes('call', 'stand'), gavi: becomes('cheer', 'stand'), fennic: becomes('cheer', 'stand'), snail: becomes(goesIn, inside) } } },
       },
       order: ['me'],
     },
@@ -219,10 +217,10 @@ export default story({
       text: ['쏙! 달팽이가 집에 들어갔어요.\n아주아주 살살, 문을 두드려 볼까요?', 'Pop! Snail has gone inside.\nShall we knock? Very, very softly!'],
       scene: sprinkler,
       who: {
-        me: { at: [230, 486], is: laden, does: 'point', says: ['살살 했는데!', 'But that was softly!'] },
-        gavi: { at: [880, 482], size: 0.95, is: dressed(gavi, 'wet', { none: '', drops: splashed }), sound: 'splash' },
+        me: { at: [230, 486], is: laden, size: 0.95, does: 'point', says: ['살살 했는데!', 'But that was softly!'] },
+        gavi: { at: [880, 482], size: 0.9, sound: 'splash' },
         drops: { at: [880, 138], is: rows([[-70, -10, 20], [-30, 6, 26], [16, -4, 22], [62, 10, 28], [100, -12, 17]], dew), flies: true, sound: 'pop' },
-        snail: { at: [570, 486], size: 1.3, flies: true, does: inside, sound: 'bang', drag: { moving: inside, sound: 'tap',
+        snail: { at: [570, 486], size: 1.2, flies: true, does: inside, sound: 'bang', drag: { moving: inside, sound: 'tap',
           then: { snail: becomes(together(inside, jolt), inside), me: becomes('surprise', 'stand'), drops: becomes(falls, fallen),
             gavi: becomes(showing('wet', 'drops', 'surprise'), showing('wet', 'drops', 'dance')) } } },
       },
@@ -233,12 +231,11 @@ export default story({
       scene: storm, sound: 'whoosh',
       who: {
         seeds: { at: [0, 0], is: seedlings, scrolls: ['right', 5] },
-        me: { at: [180, 486], is: laden, does: 'talk', tap: 'call', says: ['달팽아, 안녕?', 'Hello, Snail!'] },
-        gavi: { at: [440, 482], is: hatless('gavi', '#ff7d9c'), does: together('surprise', leaning), says: ['개굴! 고마워!', 'Ribbit! Thank you!'] },
-        fennic: { at: [690, 484], is: hatless('fennic', '#7fb8f5'), does: together('dangle', leaning), says: ['이게 속삭인 거야?', 'Was that a whisper?'] },
-        blue: { at: [590, 120], is: loose('#7fb8f5', -20), size: 1.3, sways: 'floats',
-          drag: { to: 'fennic', then: { fennic: holds(andStays('cone', 'cheer')) } } },
-        pink: { at: [930, 220], is: loose('#ff7d9c', 24), size: 1.3, sways: 'floats', drag: { to: 'gavi', then: { gavi: holds(andStays('cone', 'cheer')) } } },
+        me: { at: [180, 486], is: laden, size: 0.95, does: 'talk', tap: 'call', says: ['달팽아, 안녕?', 'Hello, Snail!'] },
+        gavi: { at: [440, 482], size: 0.9, does: bareheaded('surprise'), says: ['개굴! 고마워!', 'Ribbit! Thank you!'] },
+        fennic: { at: [690, 484], size: 0.9, does: bareheaded('dangle'), says: ['이게 속삭인 거야?', 'Was that a whisper?'] },
+        blue: { at: [590, 120], is: loose('#7fb8f5', -20), size: 1.3, sways: 'floats', drag: { to: 'fennic', then: { fennic: holds(andStays('cheer')) } } },
+        pink: { at: [930, 220], is: loose('#ff7d9c', 24), size: 1.3, sways: 'floats', drag: { to: 'gavi', then: { gavi: holds(andStays('cheer')) } } },
       },
       order: ['pink', 'blue'],
     },
@@ -255,10 +252,10 @@ export default story({
       text: ['쉿! 이번에는 아무도 말을 안 해요.\n딸기를 문 앞에 살살 밀어 주세요.', 'Shh! This time nobody says a word.\nPush the strawberry up to the little door.'],
       scene: doorstep('misty'), music: songs.letters,
       who: {
-        fennic: { at: [90, 470], size: 0.8, does: hush, tap: 'shake', sound: 'tap' },
+        fennic: { at: [90, 470], size: 0.9, does: hush, tap: 'shake', sound: 'tap' },
         me: { at: [230, 486], size: 0.95, does: hush, tap: 'shake', sound: 'tap' },
-        gavi: { at: [945, 478], size: 0.85, does: hush, tap: 'shake', sound: 'tap' },
-        snail: { at: [730, 486], size: 1.15, flies: true, does: inside, sound: 'munch' },
+        gavi: { at: [950, 478], size: 0.9, does: hush, tap: 'shake', sound: 'tap' },
+        snail: { at: [730, 486], size: 1.2, flies: true, does: inside, sound: 'munch' },
         berry: { at: [400, 486], size: 0.85, sways: 'quivers', is: berry, drag: { to: 'snail', sound: 'slide', then: { snail: becomes(tastes, savours) } } },
       },
       order: ['berry'],
@@ -268,9 +265,9 @@ export default story({
         'Let\'s all be snails! The flowerpot is for {name},\nthe teapot for Gavi, and the boot for Fennic. Pop!'],
       scene: shedWall,
       who: {
-        me: { at: [200, 486], is: housed(me, 'pot'), ...small, says: ['나도 달팽이다!', 'Look, I\'m a snail!'] },
-        gavi: { at: [512, 484], is: housed(friend('gavi'), 'teapot'), ...small, says: ['개굴개굴 달팽이!', 'A snail! Ribbit!'] },
-        fennic: { at: [824, 486], is: housed(friend('fennic'), 'boot'), ...small, says: ['킁킁, 발 냄새!', 'Phew, it smells of feet!'] },
+        me: { at: [200, 486], is: inPot, ...small, says: ['나도 달팽이다!', 'Look, I\'m a snail!'] },
+        gavi: { at: [512, 484], is: inTeapot, ...small, says: ['개굴개굴 달팽이!', 'A snail! Ribbit!'] },
+        fennic: { at: [824, 486], is: inBoot, ...small, says: ['킁킁, 발 냄새!', 'Phew, it smells of feet!'] },
         boot: onTheShelf(240, 'boot', 824, 'fennic'),
         pot: onTheShelf(512, 'pot', 200, 'me'),
         teapot: onTheShelf(790, 'teapot', 512, 'gavi'),
@@ -281,10 +278,10 @@ export default story({
       text: ['달팽이가 빼꼼! 어? 이상한 달팽이들이네!\n문을 똑똑 두드려 보세요. 누구세요?', 'Out comes Snail. What very odd snails!\nKnock, knock on their doors! Who\'s there?'],
       scene: doorstep('golden') + bunting([300, 60], [760, 40], 46, 1.1),
       who: {
-        boot: knockAt([370, 468], fennic, 'boot', 'fennic', ['페닉 달팽이!', 'Snail Fennic!']),
-        pot: knockAt([170, 486], me, 'pot', 'child', ['사자 달팽이!', 'Snail Lion!']),
-        teapot: knockAt([560, 488], gavi, 'teapot', 'gavi', ['개굴 달팽이!', 'Snail Ribbit!']),
-        snail: { at: [858, 484], size: 0.8, voice: 'sisel', does: 'wave', tap: 'cheer', says: ['우리 집에 딸기 있어!', 'Come and have some strawberry!'] },
+        boot: knockAt([360, 468], inBoot, 'fennic', ['페닉 달팽이!', 'Snail Fennic!']),
+        pot: knockAt([160, 486], inPot, 'child', ['사자 달팽이!', 'Snail Lion!']),
+        teapot: knockAt([540, 488], inTeapot, 'gavi', ['개굴 달팽이!', 'Snail Ribbit!']),
+        snail: { at: [862, 484], size: 0.9, voice: 'sisel', does: 'wave', tap: 'cheer', says: ['우리 집에 딸기 있어!', 'Come and have some strawberry!'] },
       },
       order: ['pot', 'boot', 'teapot'],
     },
@@ -292,10 +289,10 @@ export default story({
       text: ['집이 다섯, 문도 다섯!\n톡톡, 아주아주 작은 노래를 불러요.', 'Five little houses, five little doors.\nTap them for a very, very small song.'],
       scene: evening, music: songs.letters,
       who: {
-        boot: singsAt([330, 440], fennic, 'boot', 0.62, 1),
-        teapot: singsAt([752, 440], gavi, 'teapot', 0.66, 2),
-        pot: singsAt([160, 488], me, 'pot', 0.86, 0),
-        snail: { at: [560, 486], size: 0.95, voice: 'sisel', tap: 'talk', says: ['응? 안 들려. 더 가까이 와!', 'What? I can\'t hear you. Come closer!'] },
+        boot: singsAt([336, 444], inBoot, 1),
+        teapot: singsAt([756, 444], inTeapot, 2),
+        pot: singsAt([150, 488], inPot, 0),
+        snail: { at: [570, 486], size: 0.9, voice: 'sisel', tap: 'talk', says: ['응? 안 들려. 더 가까이 와!', 'What? I can\'t hear you. Come closer!'] },
         berry: { at: [910, 488], is: berryHouse, size: 0.95, does: 'stand', tap: 'dance', sound: tinySong(3) },
       },
       order: ['pot', 'boot', 'teapot', 'berry', 'snail'],
