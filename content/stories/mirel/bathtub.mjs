@@ -89,9 +89,9 @@ const lowSun = (x, y, r) => disc(x, y, r * 4, glow('#fff3c4'), { see: 0.8 }) + d
 const bay = (colours, horizon, water, sun = '') => sky(1024, horizon + 4, colours) + sun + box(0, horizon, 1024, 614 - horizon, 0, down(...water)) +
   stroke(`M0 ${horizon}H1024`, lighter(colours.at(-1), 0.4), 3, 0.7)
 const streaky = (colour, ...lines) => rows(lines, (x, y, w) => rod(`M${x} ${y}h${w}`, colour, 15) + rod(`M${x + w * 0.3} ${y - 15}h${w * 0.5}`, colour, 13))
-const lightTower = (x, y, size, isOn = true) => place(shape('M-150 0Q0 -64 150 0Z', '#8a6a9c') + shape('M-40 -20L-26 -190H26L40 -20Z', '#fff3e6') +
+const lightTower = (x, y, size) => place(shape('M-150 0Q0 -64 150 0Z', '#8a6a9c') + shape('M-40 -20L-26 -190H26L40 -20Z', '#fff3e6') +
   within('M-40 -20L-26 -190H26L40 -20Z', rows([-62, -128], y => box(-50, y, 100, 34, 0, '#f26a5e'))) +
-  (isOn ? disc(0, -208, 70, glow('#fff3b0')) : '') + box(-18, -226, 36, 36, 6, '#fff0a8') + block(-36, -194, 72, 10, 5, '#7a6aa8') +
+  disc(0, -208, 70, glow('#fff3b0')) + box(-18, -226, 36, 36, 6, '#fff0a8') + block(-36, -194, 72, 10, 5, '#7a6aa8') +
   place(spire(52, 26, '#f26a5e'), 0, -226), x, y, { size })
 
 const lawnGreen = ['#cfd878', '#93b552']
@@ -113,24 +113,21 @@ const quay = bay(coral, 360, ['#6fb4c4', '#3f86ac'], lowSun(330, 318, 54) + stre
     rows([40, 68, 96], x => icon('fish', x, 374, 58, { turn: -60 }))
 const rosy = down('#f796a4', '#ffb7a0', '#ffdcae', '#ffb7a0', '#f796a4')
 const upInTheClouds = box(0, 0, 1024, 614, 0, rosy) + comingRound(cloud(150, 120, 1.5, '#ffe6dc') + cloud(880, 260, 1.8, '#fff0e2') +
-  cloud(420, 470, 1.2, '#ffd3cc') +
-  cloud(760, 560, 0.8, '#ffe6dc') + rows([[300, 60, 20], [620, 150, 34], [80, 360, 26], [960, 460, 18], [560, 330, 14], [240, 560, 22]], giant), 0, 614)
+  cloud(420, 470, 1.2, '#ffd3cc') + cloud(760, 560, 0.8, '#ffe6dc') + rows([[300, 60, 20], [620, 150, 34], [80, 360, 26], [960, 460, 18], [560, 330, 14], [240, 560, 22]], giant), 0, 614)
 
 const stall = (x, colour, wares) => place(rod('M-120 0V-130M120 0V-130', wood, 10) +
   solid(slab(-132, -64, 132, 0, 8), '#e8b57e', stroke('M-140 -32H140', '#c98f5c', 4)) +
   box(-120, -78, 240, 22, 8, '#e8fbff') + rows([-84, -28, 28, 84], dx => icon(wares, dx, -84, 52)) +
-  within('M-150 -122L-124 -176H124L150 -122Q150 -104 131 -104T112 -122Q112 -104 94 -104T75 -122Q75 -104 56 -104T37 -122Q37 -104 19 -104T0 -122Q0 -104 -19 -104T-37 -122Q-37 -104 -56 -104T-75 -122Q-75 -104 -94 -104T-112 -122Q-112 -104 -131 -104T-150 -122Z',
+  within(`M-150 -122L-124 -176H124L150 -122${'q0 18 -18.75 18t-18.75 -18'.repeat(8)}Z`,
     box(-160, -180, 320, 90, 0, cream) + several(4, i => box(i * 75 - 150, -180, 37.5, 90, 0, colour))), x, 0)
 const market = bay(['#ef8aa0', '#ffb39a', '#ffe0a8'], 340, ['#6fa8c0', '#3f7ea6'], lowSun(120, 300, 44)) + glints(120, 346, 150, 6) + lightTower(960, 352, 0.6) +
-  boards(440) +
-  place(stall(180, '#f26a5e', 'fish'), 0, 478) + place(stall(850, '#4f9fe0', 'shrimp'), 0, 478)
+  boards(440) + place(stall(180, '#f26a5e', 'fish'), 0, 478) + place(stall(850, '#4f9fe0', 'shrimp'), 0, 478)
 const openWater = sky(1024, 404, ['#d9749c', '#ff9f8a', '#ffd98f']) + lowSun(440, 384, 84) + box(0, 400, 1024, 214, 0, down('#f2a07e', '#a86a9c', '#5a5aa0')) +
   glints(440, 408, 260, 10)
 const passing = comingRound(streaky('#ffc4b0', [60, 90, 240], [560, 60, 200], [800, 200, 180]) +
   several(16, i => stroke(`M${i * 64} ${430 + i * 53 % 160}q18 9 36 0t36 0`, '#ffd0b8', 4, 0.7)), 1024)
 const fallingDusk = box(0, 0, 1024, 614, 0, down('#6a62b8', '#c286c4', '#6a62b8')) + comingRound(cloud(130, 130, 1.7, '#d9a8dc') + cloud(900, 330, 1.9, '#e6b8dc') +
-  cloud(300, 500, 1.2, '#b794d8') +
-  stars(1024, 600, 26), 0, 614)
+  cloud(300, 500, 1.2, '#b794d8') + stars(1024, 600, 26), 0, 614)
 
 const railing = (y, colour) => several(13, i => rod(`M${i * 88 - 16} ${y}v96`, colour, 9)) + rod(`M-20 ${y}H1044M-20 ${y + 44}H1044`, colour, 11)
 const lampRoom = place(disc(0, -330, 260, glow('#fff3b0'), { see: 0.8 }) + box(-118, -440, 236, 210, 16, across('#fff0a8', '#fffbe0', '#ffd98a')) +
