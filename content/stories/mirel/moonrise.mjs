@@ -1,6 +1,6 @@
 // The child wants to be the first who sees the full moon, and finds it everywhere. Then it comes, and somebody up there finds the child.
 import {
-  alive, around, ball, bead, block, both, box, cloud, disc, down, egg, flame, friend, glow, gold, hill, holding,
+  alive, around, ball, bead, block, both, box, clipped, cloud, disc, down, egg, flame, friend, glow, gold, hill, holding,
   looking, mix, move, oval, place, plump, recoloured, rod, rounded, rows, scattered, several, shadow, shape, sky, slab, solid, songs,
   stars, stroke, sway, together, tuft, white, withPart,
 } from '../../kit.mjs'
@@ -66,16 +66,16 @@ const bending = { length: 1.6, ...looking('open', 'smile'), hips: { size: [0.01]
 const turnsRound = together('cheer', { hips: { size: [[0, 0.01], [0.2, 1.06], [0.32, 1]] }, rump: { size: [[0, 1], [0.2, 0.01], [1.4, 0.01]], turn: [0] } })
 const upright = together('dance', { hips: { size: [1] }, rump: { size: [0.01], turn: [0] } })
 
-const lamp = (isLit, y = 0) => place(rod('M0 -110V-54', '#b9744f', 5) + (isLit ? disc(0, 0, 190, glow('#fff0a8'), { see: 0.8 }) : '') +
+const lamp = (isLit, y = 0) => place((isLit ? disc(0, 0, 126, glow('#fff0a8'), { see: 0.9 }) : '') + rod('M0 -110V-54', '#b9744f', 5) + 
   solid(slab(-52, -52, 52, 58, 26), isLit ? '#ffd96b' : '#a79ad6', stroke('M-18 -60V66M18 -60V66', isLit ? '#ffb547' : '#8f84c4', 5)) +
   block(-34, -64, 68, 16, 6, isLit ? '#e8435f' : '#8a5a9a') + block(-34, 54, 68, 16, 6, isLit ? '#e8435f' : '#8a5a9a') +
   rod('M0 70V104', isLit ? '#e8435f' : '#8a5a9a', 8), 0, y)
 
 const craters = [[-60, -50, 30], [50, -76, 18], [78, 20, 34], [-30, 60, 22], [-96, 30, 14], [14, 6, 12]]
-const fullMoon = r => disc(0, 0, r * 1.9, glow('#fff3c4'), { see: 0.7 }) + disc(0, 0, r, ball('#fffdf0', '#ffeeb4', '#ffdf94')) +
+const fullMoon = (r, shine = 1.9) => disc(0, 0, r * shine, glow('#fff3c4'), { see: 0.7 }) + disc(0, 0, r, ball('#fffdf0', '#ffeeb4', '#ffdf94')) +
   rows(craters, (x, y, size) => oval(x * r / 130, y * r / 130, size * r / 130, size * r / 142, '#f7d98c', { see: 0.5 }))
-const moon = alive({ body: fullMoon(170) }, { foot: [0, 0] })
-const below = { length: 1, body: { lift: [-420] } }, floatsUp = { length: 5, body: { lift: [[0, -420], [4.6, 8], [5, 0]] } }
+const moon = alive({ body: fullMoon(170, 1) }, { foot: [0, 0] })
+const below = { length: 1, body: { lift: [-420] } }, floatsUp = { length: 4.4, body: { lift: [[0, -420], [4, 8], [4.4, 0]] } }
 
 const mallet = rod('M0 70V-70', '#c98a5c', 12) + place(solid(slab(-54, -24, 54, 24, 12), '#e0a878'), 0, -84)
 const mortar = shadow(0, 0, 76) + solid('M-70 -96H70Q66 -40 30 -30Q34 -10 58 0H-58Q-34 -10 -30 -30Q-66 -40 -70 -96Z', '#b9b0d9') + oval(0, -96, 68, 17, '#8f86b8') +
@@ -129,7 +129,7 @@ export default story({
   title: ['저기\n달이다!', 'There\'s the\nMoon!'],
   colour: '#3f63c8',
   cover: { page: 8, at: [470, 300], width: 780 },
-  music: songs.meadow,
+  music: songs.stroll,
   cast: { me, sisel, dabu, hulm, moon, dough, beans },
   roles: { me: ['나', 'Me'], sisel: ['시셀', 'Sisel'], dabu: ['다부', 'Dabu'], hulm: ['훌름', 'Hulm'] },
   pages: [
@@ -147,14 +147,14 @@ export default story({
     },
     {
       text: ['"저기 달이다!" 담장 위로 하얗고 둥근 것이 쏘옥!\n톡 눌러 보세요.', '"There\'s the moon!" Something round and white\npeeps over the wall. Tap it!'],
-      scene: sky(1024, 520, dusk[1]) + far(1),
+      scene: yard(1, jarTerrace(890, 482, 0.85), 450) + silverGrass(20, 630, 1.2),
       who: {
         sisel: { at: [640, 408], size: 0.9, flies: true, is: drummer,
           does: together('stand', { all: { lift: [-196] } }), says: ['둥둥! 이건 내 북이야!', 'Boom, boom! It\'s my drum!'],
           tap: becomes(showing('drum', 'painted', together('cheer', { all: { lift: [[0, -196], [0.3, 16], [0.45, 0], [1.4, 0]] }, drum: { turn: sway(-9) } })),
             showing('drum', 'painted', together('dance', { drum: { turn: sway(-6) } }))) },
-        wall: { at: [0, 0], is: lit(1, villageWall(-20, 1044, 450, 90) + ground(0, 450) + jarTerrace(890, 482, 0.85)) + silverGrass(20, 630, 1.2) },
-        me: { at: [250, 486], size: 1.15, does: 'point', tap: 'hop', says: ['저기 달이다!', 'There\'s the moon!'] },
+        wall: { at: [0, -1], is: clipped(530, 280, 216, 334, 0, lit(1, villageWall(-20, 1044, 450, 96)) + ground(1, 450)) },
+        me: { at: [250, 486], does: 'point', tap: 'hop', says: ['저기 달이다!', 'There\'s the moon!'] },
       },
       order: ['me', 'sisel'],
     },
@@ -166,7 +166,7 @@ export default story({
         stove: { at: [630, 490], is: stove + place(pot, 0, -130) },
         me: { at: [250, 484], does: 'point', sound: 'whee' },
         steam: { at: [660, 230], is: vapour(disc(-20, -40, 120, glow('#ffd85e'))), sways: 'floats',
-          drag: { to: [0, 0, 1024, 614], sound: 'whoosh', then: { dabu: becomes(holdsLid('talk'), holdsLid('stand')), me: becomes('surprise', 'stand') } } },
+          drag: { to: [0, 0, 1024, 614], sound: 'whoosh', then: { dabu: becomes(holdsLid('talk'), holdsLid('stand')), me: becomes('surprise', 'dance') } } },
       },
     },
     {
@@ -175,7 +175,7 @@ export default story({
       scene: yard(3, persimmonTree(800, 450, 1.35) + jarTerrace(90, 452, 0.8)) + silverGrass(1016, 668, 1.2, true),
       who: {
         hulm: { at: [720, 484], size: 1.1, is: bent, does: bending, says: ['하하하! 나도 보름달이야!', 'Ha ha! I\'m a full moon, too!'] },
-        me: { at: [170, 486], size: 0.95, does: 'point', sound: 'steps',
+        me: { at: [170, 486], does: 'point', sound: 'steps',
           runs: { to: [480, 486], seconds: 2.4, then: becomes('surprise', 'dance'), meets: { hulm: becomes(turnsRound, upright) } } },
         fallen: { at: [884, 482], is: persimmon(0, -20, 0.9) + persimmon(54, -14, 0.75) },
       },
@@ -186,9 +186,9 @@ export default story({
       who: {
         glare: { at: [0, 0], is: yard(2, tiledHouse(200, 450, 1.1, { lit: true })) },
         lantern: { at: [560, 190], is: lamp(true), sways: 'floats',
-          drag: { hides: ['glare', 'lantern'], sound: 'whoosh', then: { me: becomes('surprise', 'point') } } },
+          drag: { hides: ['glare', 'lantern'], sound: 'whoosh', then: { me: becomes('surprise', 'dance') } } },
         hulm: { at: [900, 476], size: 0.85 }, dabu: { at: [740, 480], size: 0.85 }, sisel: { at: [250, 480], size: 0.85 },
-        me: { at: [420, 486], size: 0.9, does: 'stand', says: ['우아, 별이다!', 'Ooh, look at the stars!'] },
+        me: { at: [420, 486], does: 'stand', says: ['우아, 별이다!', 'Ooh, look at the stars!'] },
       },
     },
     {
@@ -196,11 +196,12 @@ export default story({
       scene: moonlitYard + disc(620, 270, 320, glow('#fff0b8')), music: songs.letters,
       who: {
         moon: { at: [620, 150], flies: true, does: below, sound: 'twinkle' },
-        hill: { at: [0, 0], is: hillside, drag: { sound: 'chime', then: { moon: ends(floatsUp) } } },
-        wall: { at: [0, 0], is: lit(5, villageWall(-20, 1044, 436, 46)) + ground(5, 436) + lit(5, tiledHouse(110, 450, 0.9)) },
-        sisel: { at: [470, 480], size: 0.64, is: back('sisel', '#ffd36e') }, me: { at: [590, 486], size: 0.64, is: back('me', '#f3e4d6') },
+        hill: { at: [0, 0], is: hillside + lit(5, villageWall(-20, 1044, 436, 46)) + ground(5, 436) + lit(5, tiledHouse(110, 450, 0.9)),
+          drag: { sound: 'chime', then: { moon: ends(floatsUp) } } },
+        sisel: { at: [470, 480], size: 0.64, is: back('sisel', '#ffd36e') }, me: { at: [590, 486], size: 0.64, is: back('me', '#f3e4d6'), tap: 'hop', sound: 'twinkle' },
         dabu: { at: [710, 484], size: 0.68, is: back('dabu', '#c08055') }, hulm: { at: [846, 480], size: 0.72, is: back('hulm', '#93bdf0') },
       },
+      order: ['hill', 'me'],
     },
     {
       text: ['둥근 달님에게 소원을 빌어요.\n모두 무슨 소원일까요? 톡톡 눌러 보세요.', 'Make a wish on the big round moon.\nWhat does everybody wish for? Tap and see!'],
