@@ -18,13 +18,13 @@ const behind = colour => both(s => plump(egg(s * 22, -8, 20, 9), honey, 2)) + pl
   plump(blob(64, -220, -104, { belt: -150, low: 0.75 }), colour) + both(s => oval(s * 52, -140, 9, 18, gold, { see: 0.9 })) + gleam(-34, -198, 10)
 const facing = (does = 'stand') => posed(friend('penguin'), together(does, { dream: { look: ['none'] } }), 0.4)
 const scarves = ['#ff7d8e', '#ffc93c', '#5fd9ac', '#b99cf0'], scarf = colour => rod('M-40 -104Q0 -88 40 -104M28 -98L38 -58', colour, 17)
-/** Most show their backs, some with a scarf, and now and then somebody looks round. */
 const wrapped = (colour, i) => behind(colour) + (i % 3 ? '' : rod('M-50 -106Q0 -84 50 -106', scarves[i % 4], 16))
+/** Most show their backs, some with a scarf, and now and then somebody looks round. */
 const mixed = (colour, i) => i % 7 === 3 || i % 5 === 1 ? facing(['sleep', 'stand', 'wave'][i % 3]) : wrapped(colour, i)
 /** Rows of them, the hindmost first and darkest; `look` gets a colour and a number. */
-const flock = (look, tiers, count, dusk = '#2f3278') => several(tiers, tier => several(count - tier % 2, i => {
+const flock = (look, tiers, count) => several(tiers, tier => several(count - tier % 2, i => {
   const far = tiers - 1 - tier
-  return place(look(mix(coats[(i + tier * 2) % 3], dusk, far * 0.16), i + tier * count), (i - (count - 1) / 2 + tier % 2 / 2) * 96, -far * 44,
+  return place(look(mix(coats[(i + tier * 2) % 3], '#2f3278', far * 0.16), i + tier * count), (i - (count - 1) / 2 + tier % 2 / 2) * 96, -far * 44,
     { size: 0.84 + i * 5 % 3 * 0.03 })
 }))
 
@@ -42,13 +42,14 @@ const nursing = belly('#42598f', { chick: [place(recoloured(facing(), colour => 
   pouch: [solid('M-92 -112Q0 -150 92 -112Q112 -30 0 -26T-92 -112Z', white), 0, -60] })
 const wakes = { length: 1.8, chick: { lift: [0, 84, 76, 84, 0] }, pouch: { lift: [0, 6, 0] } }
 
-// Seen from above: round backs that waddle in rings.
+// Seen from above: they waddle in rings, and look up.
 const above = (x, y, turn, colour, cap = '') => place(both(s => plump(egg(s * 36, 12, 12, 22), shade(colour, 0.2), 2)) + solid(egg(0, 14, 36, 32), colour) +
   solid(egg(0, -6, 34, 32), colour) + plump(egg(0, 0, 25, 22), white, 1) + both(s => disc(s * 10, -6, 4.5, '#33223f') + disc(s * 10 - 1.5, -8, 1.6, white)) +
   plump(rounded(4, [-8, 0], [8, 0], [0, 13]), honey, 1) + cap, x, y, { turn })
 const capOf = colour => solid('M-33 -14Q-32 -46 0 -46T33 -14Q0 -24 -33 -14Z', colour) + bead(0, -46, 10, white)
 const ring = (count, r, from, caps, free = 0) => several(count - free, i => place(above(0, -r, 0, coats[i % 3], caps[i] ? capOf(caps[i]) : ''), 0, 0,
   { turn: from + (i + 1) * 360 / count }))
+
 // ---- the ice, in the long night --------------------------------------------------------------------------------------------
 const deep = ['#1f2160', '#3b3a92', '#7a68c8'], floes = ['#dfe6ff', '#96a4e6']
 const curtain = (x, y, colour, lean = 12) => several(9, i => place(oval(0, 0, 34 + i % 3 * 8, 150 + i * 37 % 60, glow(colour), { see: 0.5 }), x + i * 44, y +
@@ -61,8 +62,8 @@ const ice = (colours = deep, lights = polar(), land = floes) => sky(1024, 480, c
     (x, y, near) => stroke(`M${x} ${y}q${16 * near} -7 ${34 * near} 0`, white, 4, 0.7))
 const glowing = (x, y, r) => disc(x, y, r, glow('#ffb46b'), { see: 0.9 })
 const cosy = box(0, 0, 1024, 614, 0, ball('#fff0c0', '#ffab7d', '#b0629a')) + oval(512, 660, 1000, 290, down('#ffd2a6', '#e58a8c')) +
-  place(flock(colour => facing(['stand', 'sleep', 'wave'][colour.charCodeAt(3) % 3]), 3, 11, '#e0708a'), 512, 400, { size: 1.02 }) +
-  disc(512, 330, 430, glow('#fff1b8'), { see: 0.75 }) + oval(512, 500, 460, 80, '#ffe2c0', { see: 0.7 })
+  place(flock((_, i) => facing(['stand', 'sleep', 'wave'][i * 5 % 7 % 3]), 3, 11), 512, 400, { size: 1.02 }) + disc(512, 330, 430, glow('#fff1b8'),
+    { see: 0.75 }) + oval(512, 500, 460, 80, '#ffe2c0', { see: 0.7 })
 const below = box(0, 0, 1024, 614, 0, down('#2f3278', '#6a62b4', '#b9a6e6')) +
   several(11, i => place(solid('M-60 -420H60Q76 -40 0 -30T-76 -420Z', i % 2 ? '#4a559c' : '#555fa8') + both(s => plump(egg(s * 26, -12, 28, 14), '#c98f6a', 2)),
     i * 100 + 10, 420 - i % 3 * 12)) + box(0, 410, 1024, 204, 0, down('#c9d2fb', '#9aa8e8')) + glowing(512, 300, 300)

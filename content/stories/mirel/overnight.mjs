@@ -1,8 +1,8 @@
 // The first night at a friend's, where all is huge and nobody hums as Mum does. In the end it's the elephant who is hummed to sleep.
 import {
   alive, ball, bead, block, both, box, bunting, bush, chequeredFloor, disc, down, effect, egg, friend, glow, gold, holding, icon, leaf, lighter, oval,
-  picture, place,
-  plump, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, squash, stars, stroke, sway, together, tree, white, within,
+  picture, place, plump, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, squash, stars, stroke, sway, together,
+  tree, white, within,
 } from '../../kit.mjs'
 import { bee } from '../../kit/cast/critters.mjs'
 import { jiggle, unseen } from '../manuscript.acting.mjs'
@@ -15,7 +15,7 @@ const suitcase = rod('M-12 -4V-12H12V-4', '#a8693c', 5) + solid(slab(-32, 0, 32,
   box(13, 0, 7, 60, 0, '#ffe0a8'))
 const slipper = solid('M-150 0Q-166 -30 -120 -34H40Q60 -100 130 -96Q196 -84 192 -24Q190 0 160 0Z', plum, rows([[110, -56], [150, -44], [84, -30]],
   (x, y) => disc(x, y, 9, '#ffc4d2'))) + solid(slab(-156, -14, 194, 8, 9), shade(plum, 0.3)) + solid(egg(52, -66, 26, 40), '#ffe9f0')
-const splinter = place(rod('M0 30V-14', '#62d5ea', 5) + box(-6, -26, 12, 16, 3, white), 0, 0)
+const splinter = rod('M0 30V-14', '#62d5ea', 5) + box(-6, -26, 12, 16, 3, white)
 const giantBrush = rod('M0 0V-240', '#ff8f5c', 32) + solid(slab(-30, -330, 34, -236, 18), '#ff8f5c') +
   several(5, i => box(30, -324 + i * 17, 34, 13, 4, i % 2 ? white : '#bfe8f5'))
 const lather = rows([[-30, 6, 17], [-8, 12, 21], [18, 8, 17], [36, -2, 12], [-46, -6, 12]], (x, y, r) => disc(x, y, r, ball(white, '#d9f1ff'),
@@ -31,10 +31,10 @@ const mug = colour => alive({ body: rod('M30 -44Q62 -44 56 -22T28 -12', colour, 
 const cushion = (x, y, colour, size = 1) => place(solid(egg(0, -22, 96, 30), colour, stroke('M-60 -18q60 22 120 0', lighter(colour, 0.4), 4)) +
   bead(0, -26, 7, gold), x, y, { size })
 
-const bloom = (petals, ...sleeper) => both(s => place(plump('M0 0Q-30 -40 0 -84Q30 -40 0 0Z', '#ff9fc4', 2), 0, -150, { turn: s * petals })) +
-  sleeper.join('') + rows([-0.45, 0, 0.45], at => place(plump('M0 0Q-34 -38 0 -80Q34 -38 0 0Z', '#ffb9d6', 2), 0, -150, { turn: at * petals }))
-const potted = alive({ body: { open: bloom(86), shut: bloom(40, place(rows([0, 1, 2], i => box(-20, -226 + i * 13, 40, 13, 3, i % 2 ? '#6b5488' : '#ffd23e')),
-  0, 0)) }, pot: rod('M0 -150V-70', '#5cb864', 12) + both(s => place(plump('M0 0Q-20 -30 0 -64Q20 -30 0 0Z', '#6cc45e', 2), 0, -84, { turn: s * 62 })) +
+const bloom = (petals, sleeper = '') => both(s => place(plump('M0 0Q-30 -40 0 -84Q30 -40 0 0Z', '#ff9fc4', 2), 0, -150, { turn: s * petals })) + sleeper +
+  rows([-0.45, 0, 0.45], at => place(plump('M0 0Q-34 -38 0 -80Q34 -38 0 0Z', '#ffb9d6', 2), 0, -150, { turn: at * petals }))
+const potted = alive({ body: { open: bloom(86), shut: bloom(40, rows([0, 1, 2], i => box(-20, -226 + i * 13, 40, 13, 3, i % 2 ? '#6b5488' : '#ffd23e'))) },
+  pot: rod('M0 -150V-70', '#5cb864', 12) + both(s => place(plump('M0 0Q-20 -30 0 -64Q20 -30 0 0Z', '#6cc45e', 2), 0, -84, { turn: s * 62 })) +
   solid(rounded(12, [-66, -90], [66, -90], [48, 0], [-48, 0]), '#f0936e') + solid(slab(-76, -104, 76, -74, 12), '#f7b08f') }, { foot: [0, 0] })
 const phone = alive({ body: shadow(0, 0, 110) + solid(rounded(30, [-70, -104], [70, -104], [116, 0], [-116, 0]), '#ff6f5e', disc(0, -48, 34, '#fff3d6') +
   several(8, i => place(disc(0, -24, 5, '#c9564a'), 0, -48, { turn: i * 45 }))) + both(s => rod(`M${s * 52} -104v-18`, '#ff6f5e', 14)) }, { foot: [0, 0] })
@@ -49,8 +49,7 @@ const quilt = solid(slab(-58, -34, 58, 30, 12), plum, rows([[-30, -10], [6, 8], 
 const slumber = 'M-100 0Q-120 -216 80 -224Q296 -220 300 -60Q302 0 250 0Z'
 const sleeper = alive({
   tail: [rod('M284 -110Q350 -110 344 -50', blue, 12) + bead(344, -46, 12, shade(blue, 0.6)), 284, -110],
-  body: solid(slumber, blue) + within(slumber, `<g opacity=".92">${within('M-100 0Q-120 -230 60 -240H176V20H-100Z', shirt)}</g>`) +
-    solid(egg(262, -50, 50, 54), blue) + toes(262, -92),
+  body: solid(slumber, blue) + within(slumber, within('M-100 0Q-120 -230 60 -240H176V20H-100Z', shirt)) + solid(egg(262, -50, 50, 54), blue) + toes(262, -92),
   toe: { bare: '', warm: place(quilt, 286, -98, { size: 0.6, turn: 14 }) },
   head: [solid(egg(-132, -112, 108, 104), blue) + rows([[-212, -74], [-96, -70]], (x, y) => oval(x, y, 15, 10, '#ff9db8', { see: 0.8 })) +
     stroke('M-128 -62Q-108 -42 -88 -60', '#4a4470', 5) + rod('M-160 -96Q-170 -30 -236 -30Q-300 -34 -330 8', blue, 40) +
@@ -245,7 +244,8 @@ export default story({
         me: { at: [250, 488], size: 0.75, is: ringing, sound: 'pop' },
         phone: { at: [500, 490], is: phone, size: 0.9 },
         receiver: { at: [500, 384], is: receiver, size: 0.95, sways: 'quivers', drag: { to: [120, 250, 270, 250], sound: 'bell',
-          then: { mum: becomes('talk', humming), me: becomes(showing('phone', 'held', 'hop'), showing('phone', 'held', listening)), hulm: becomes(topples, gone), sleeper: becomes(appears, snores) } } },
+          then: { mum: becomes('talk', humming), me: becomes(showing('phone', 'held', 'hop'), showing('phone', 'held', listening)),
+            hulm: becomes(topples, gone), sleeper: becomes(appears, snores) } } },
       },
     },
     {

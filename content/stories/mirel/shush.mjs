@@ -1,8 +1,7 @@
 // Snail loves her birthday, but not the noise. A lion with a very big voice finds out how one visits a snail.
 import {
   across, alive, around, ball, bead, both, box, bunting, daisy, disc, down, effect, egg, friend, gleam, glow, gold, icon, ink, inTurn, lighter, mushroom,
-  oval,
-  pierced, place, plump, rod, rounded, rows, scattered, several, shade, shadow, shape, sky, slab, solid, songs, squash, stars, stroke, sway,
+  oval, pierced, place, plump, rod, rounded, rows, scattered, several, shade, shadow, shape, sky, slab, solid, songs, squash, stars, stroke, sway,
   together, white,
 } from '../../kit.mjs'
 import { ladybird as ladybug } from '../../kit/cast/critters.mjs'
@@ -136,7 +135,7 @@ const inTheShell = box(0, 0, 1024, 614, 0, ball('#ffb09a', '#e56a7c')) + disc(..
   stroke(coilPath, '#ffdcb8', 84) + stroke(coilPath, '#fff3dc', 50, 0.7) +
   several(86, i => onTheWay(0.02 + i / 29, 36, box(-14, -9, 28, 15, 4, i % 2 ? '#ff9db0' : '#f57f98'))) +
   several(9, i => onTheWay(0.1 + i * 0.32, -28, lampLit)) + rows(onTheStairs, (turn, name) => onTheWay(turn, 0, icon(name, 0, 0, 58))) +
-  place(planks(0, 0, 42, '#5fbf8f'), ...coil(2.98)) + disc(...middle, 114, ball('#fffbe8', '#ffd9a8')) + shape('M404 330H620Q590 406 512 406T404 330Z',
+  place(planks(0, 0, 42, '#5fbf8f'), ...coil(2.98)) + disc(...middle, 114, ball('#fffbe8', '#ffd9a8')) + shape('M405 330H619A114 114 0 0 1 405 330Z',
     '#f2a57c') + icon('birthday-cake', 440, 350, 56)
 
 const homely = alive({
