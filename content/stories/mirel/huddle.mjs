@@ -1,6 +1,6 @@
 // Penguins keep each other warm by taking turns. The child wants the middle, and gets it, and is the first to see the sun.
 import {
-  alive, ball, bead, blob, both, box, disc, down, egg, friend, gleam, glow, gold, hill, mix, oval, place, plump, posed, recoloured,
+  alive, ball, bead, blob, both, box, disc, down, effect, egg, friend, gleam, glow, gold, hill, mix, oval, place, plump, posed, recoloured,
   rod, rounded, scattered, several, shade, shape, sky, solid, songs, squash, stars, stroke, sway, together, white,
 } from '../../kit.mjs'
 import { popsUp, trembling, unseen } from '../manuscript.acting.mjs'
@@ -222,7 +222,8 @@ export default story({
           then: { sun: becomes(rises, shines), crowd: becomes(turns, awake), me: becomes('surprise', 'cheer') } } },
         shore: { at: [0, 0], is: shore },
         crowd: { at: [290, 486], is: alive({ body: { backs: flock(wrapped, 3, 6),
-          faces: flock((_, i) => facing(['cheer', 'stand', 'surprise', 'wave', 'hop'][i % 5]), 3, 6) } }, { foot: [0, 0] }), size: 0.92, sound: 'cheer' },
+          faces: flock((_, i) => facing(['cheer', 'stand', 'surprise', 'wave', 'hop'][i % 5]), 3, 6) } }, { foot: [0, 0] }), size: 0.92,
+          sound: effect(({ scene, known }) => scene([0.9, known('cheer')]), { loud: -26 }) },
         me: { at: [890, 488],  says: ['해다! 바깥이 좋아!', 'The sun! I like it outside!'] },
       },
       order: ['sun'],

@@ -126,7 +126,7 @@ const crash = effect(({ scene, known }) => scene([0, known('bang')], [0.2, known
 const thump = effect(({ scene, known }) => scene([1.9, known('bang')]), { loud: -24 })
 const lands = delay => becomes({ length: 1.5, all: { lift: [[0, 0], [delay + 0.2, 24, 'quickening'], [delay + 0.75, -270], [delay + 0.9, -244],
   [delay + 1.05, -270], [1.5, -270]], turn: [[0, 0], [delay + 0.2, 0], [delay + 0.75, 360], [1.5, 360]] } }, { length: 1, all: { lift: [-270] } })
-const tumbling = { size: 1.15, flies: true, sound: 'spoon' }
+const tumbling = delay => ({ size: 1.15, flies: true, sound: effect(({ scene, known }) => scene([delay + 0.7, known('spoon')]), { loud: -26 }) })
 const blownAway = { ...together('dangle'), length: 1.4, all: { shift: [0, -70, -40, 0], lift: [0, 150, 110, 0], turn: [0, -360, -360, -360] } }
 const ringing = dressed(me, 'phone', { none: '', held: place(receiver, 64, -150, { size: 0.62, turn: 82 }) })
 const humming = together('talk', { eyes: { look: ['closed'] } }), listening = together('sleep', { mood: { look: ['happy'] }, dream: { look: ['none'] },
@@ -152,7 +152,7 @@ export default story({
       scene: porch, weather: ['rain', 950],
       who: {
         hulm: { at: [665, 470], size: 1.4, flies: true, says: ['어서 와! 기다렸어!', 'Come in! I\'ve been waiting!'] },
-        door: { at: [470, 470], is: door, flies: true, sound: 'lever' },
+        door: { at: [470, 470], is: door, flies: true, sound: effect('bell', { loud: -25 }) },
         boots: { at: [0, 0], is: boots },
         me: { at: [270, 488], size: 0.62, is: holding(me, suitcase), tap: 'hop', says: ['문이 정말 크다!', 'What a big door!'] },
         bell: { at: [376, 210], is: bell, sways: 'quivers', drag: { sound: 'bell', then: { door: becomes(swingsOpen, staysOpen),
@@ -224,9 +224,9 @@ export default story({
       scene: kitchen(740, 170, board(60, 186, 400) + hanging(740, 10)) + cushion(130, 492, '#7fb8f5') + cushion(270, 500, '#ff9fc4', 1.1) +
         cushion(410, 492, '#9bdc8c'),
       who: {
-        red: { at: [130, 188], is: mug('#ff7d8e'), ...tumbling },
-        yellow: { at: [262, 188], is: mug('#ffd23e'), ...tumbling },
-        green: { at: [394, 188], is: mug('#5fd9ac'), ...tumbling },
+        red: { at: [130, 188], is: mug('#ff7d8e'), ...tumbling(0) },
+        yellow: { at: [262, 188], is: mug('#ffd23e'), ...tumbling(0.15) },
+        green: { at: [394, 188], is: mug('#5fd9ac'), ...tumbling(0.3) },
         me: { at: [560, 488], size: 0.62, sound: 'whee' },
         hulm: { at: [780, 486], size: 1.4, says: ['뿌우우!', 'Toooot!'], drag: { moving: 'stand', sound: 'pop', then: { hulm: becomes('call', 'stand'),
           me: becomes(blownAway, 'surprise'), red: lands(0), yellow: lands(0.15), green: lands(0.3) } } },
