@@ -85,7 +85,7 @@ const bell = solid(slab(-52, -70, 52, 70, 30), '#fff0d0') + bead(0, 0, 36, brass
 const counter = box(0, 430, 1024, 200, 0, down('#ffe0b8', '#e8b58f')) + box(0, 500, 1024, 120, 0, down('#5fb3b0', '#4a8fa0')) +
   several(9, i => box(i * 120 + 8, 512, 104, 110, 12, '#ffffff', { see: 0.14 }))
 const tumbler = solid(slab(-64, -150, 64, 0, 12, 22), '#7fd0c4', disc(0, -70, 26, white)) + rod('M-64 -150H64', '#bfeee6', 10)
-const brushed = dressed(friend('hulm'), 'brush', { none: '', worn: place(giantBrush, 120, -28, { size: 0.53, turn: -50 }) +
+const brushed = dressed(friend('hulm'), 'brush', { none: '', worn: place(giantBrush, 122, -48, { size: 0.5, turn: -68 }) +
   place(lather, 12, -128, { size: 0.7 }) })
 const scrubs = { ...together('stand', { eyes: { look: ['happy'] }, brush: { look: ['worn'], shift: sway(14, -10) } }), length: 0.6 }
 
@@ -164,7 +164,7 @@ export default story({
       text: ['치카치카, 이를 닦아요.\n나무만 한 칫솔을 훌름에게 주세요!', 'Time to brush our teeth!\nGive Hulm his brush. It is as big as a tree!'],
       scene: kitchen(700, 200, pane(60, 60, 230, 190)),
       who: {
-        hulm: { at: [720, 622], is: brushed, size: 1.9, flies: true, sound: 'brush' },
+        hulm: { at: [720, 584], is: brushed, size: 1.9, flies: true, sound: 'brush' },
         counter: { at: [0, 0], is: counter },
         me: { at: [440, 480], size: 0.62, is: holding(me, splinter), does: 'eat', tap: 'cheer', says: ['내 칫솔은 요만해!', 'Mine is only this big!'] },
         brush: { at: [190, 440], is: place(giantBrush, 0, 0, { turn: 8 }), sways: 'quivers', drag: { to: 'hulm', then: { hulm: becomes(scrubs, scrubs) } } },
