@@ -100,11 +100,12 @@ const roomAt = (x, y, w, h, ...things) => oval(x, y, w + 10, h + 10, '#8a4038', 
   oval(x, y + h * 0.68, w * 0.7, h * 0.2, '#d99a63') + things.join('')
 const glowcap = (x, y, size) => disc(x, y - 34 * size, 60 * size, glow('#fff6b0')) + mushroom(x, y, size, '#ffb83d')
 const pebbles = (count, area) => scattered(count, area, (x, y, size, i) => oval(x, y, 15 * size, 10 * size, ['#e0a070', '#8a4038', '#c4754a'][i % 3], { see: 0.7 }))
-const boots = (x, y) => several(6, i => place(sneaker, x + i * 27, y, { size: 0.22 }))
+/** An ant needs six. */
+const boots = (x, y) => box(x - 18, y, 172, 9, 4, '#b9835a') + several(6, i => place(sneaker, x + i * 27, y, { size: 0.23 }))
 const shaft = picture(1024, 1228, box(0, 0, 1024, 1228, 0, down(...soil)), pebbles(60, { y: 140, w: 1024, h: 1060 }), sky(1024, 96, hazy),
   blades(30, 100, 0.26, ['#a9d35e', '#b9dd6c']),
   box(0, 90, 1024, 22, 0, '#93c653'), box(336, 86, 352, 1142, 60, '#8a4038', { see: 0.6 }), box(346, 80, 332, 1148, 50, down('#ffe3a8', '#e8a468')),
-  roomAt(160, 290, 140, 106, boots(76, 330) + boots(76, 366) + small(worker, 170, 300, 0.4), glowcap(250, 370, 0.9)),
+  roomAt(160, 290, 140, 106, boots(66, 262) + boots(66, 306) + small(worker, 216, 366, 0.5)),
   roomAt(866, 300, 140, 110, small(worker, 850, 366, 0.5, 'dance'), icon('guitar', 930, 330, 76), icon('musical-notes', 800, 250, 46)),
   roomAt(160, 640, 140, 110, rows([600, 650, 700], y => place(solid(slab(-80, -16, 80, 12, 10), '#8fb8f5') + small(worker, -34, 6, 0.24, 'sleep'), 160, y))),
   roomAt(866, 660, 140, 110, icon('bathtub', 866, 690, 130), small(worker, 846, 680, 0.34, 'cheer'), icon('soap', 940, 730, 40)),
@@ -114,7 +115,7 @@ const lift = solid('M-200 0Q-110 -26 0 -18Q110 -26 200 0Q110 34 0 30Q-110 34 -20
   stroke('M-150 -8L-20 -470M150 -8L20 -470', '#fffaf0', 5)
 
 /** With a hole to look in by. */
-const hollow = pierced('M0 0H1024V614H0ZM402 108a110 98 0 1 0 220 0a110 98 0 1 0 -220 0Z', down(...soil)) +
+const hollow = pierced('M-6 -8H1030V622H-6ZM402 108a110 98 0 1 0 220 0a110 98 0 1 0 -220 0Z', down(...soil)) +
   oval(512, 108, 112, 100, 'none', { line: '#f0bf8f', width: 14 }) +
   pebbles(30, { y: 30, w: 380, h: 560 }) + place(pebbles(30, { y: 30, w: 380, h: 560, seed: 4 }), 650, 0) + stroke('M190 440H834M512 250V420', '#8a4038', 92, 0.6) +
     stroke('M190 440H834M512 236V420', burrow, 76) +
@@ -209,7 +210,7 @@ export default story({
       text: ['개미집에는 누가 살까요? 콕콕 눌러 보세요.\n머리가 문인 개미도 있어요!', 'Who lives down here? Tap and see.\nOne of the ants has a door for a head!'],
       scene: sky(1024, 614, hazy),
       who: {
-        me: { at: [512, 424], size: 1.9, flies: true, does: 'stand' },
+        me: { at: [512, 424], size: 1.9, flies: true, does: 'stand', tap: 'talk', says: ['안녕, 개미들아!', 'Hello, ants!'] },
         hollow: { at: [0, 0], is: hollow },
         babies: { at: [160, 440], is: babies, flies: true, does: 'still', tap: jiggle, voice: 'chick', says: ['응애, 응애!', 'Waah, waah!'] },
         worker: { at: [770, 484], size: 0.7, tap: 'eat', voice: 'mouse', says: ['겨울까지 먹을 거야!', 'That will last all winter!'] },
@@ -241,12 +242,12 @@ export default story({
       text: ['후드득! 비예요. 개미들은 알고 있었어요.\n어? 신발도 걸어와요! 왼발, 오른발!', 'Pitter-patter! The ants knew it would rain.\nAnd look who is coming! Left shoe, right shoe!'],
       scene: dripping, weather: ['rain', 900],
       who: {
-        me: { at: [250, 480], size: 1.1, is: holding(hero('panda', { sits: true }), crumb(0, 0, 30)), does: 'stand', tap: 'eat', says: ['같이 먹자!', 'Let\'s share!'] },
+        me: { at: [250, 480], size: 1.1, is: holding(hero('panda', { sits: true }), crumb(0, 0, 30)), does: 'stand', tap: 'wave', says: ['신발아, 어서 와!', 'Come in, shoes!'] },
         captain: { at: [440, 490], size: 0.6, tap: 'cheer', voice: 'mouse', says: ['이건 네 거!', 'This bit is for you!'] },
         left: { at: [770, 494], is: walkingShoe, size: 1.1, does: 'still', voice: 'mouse', says: ['왼발!', 'Left!'],
-          runs: { to: [560, 494], seconds: 1.6, moving: stepping, then: ends('hop') } },
+          runs: { to: [560, 494], seconds: 1.6, moving: stepping, then: ends('hop'), meets: { me: 'cheer' } } },
         right: { at: [920, 494], is: walkingShoe, size: 1.1, does: 'still', voice: 'mouse', says: ['오른발!', 'Right!'],
-          runs: { to: [700, 494], seconds: 1.8, moving: stepping, then: ends('hop') } },
+          runs: { to: [700, 494], seconds: 1.8, moving: stepping, then: ends('hop'), meets: { me: 'cheer' } } },
         umbrella: { at: [0, 0], is: umbrella },
       },
     },
