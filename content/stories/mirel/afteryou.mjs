@@ -1,8 +1,8 @@
 // A small dragon and a large knight meet on a narrow bridge, and both are far too polite to cross it.
 import {
-  alive, arch, around, bead, beasts, both, box, cloud, cream, disc, down, egg, flag, friend, glow, gold, heart, hill,
-  lawn, lighter, matt, moon, mountain, move, oval, picture, pierced, place, plump, posed, puffs, rod, rounded, rows, scattered, several, shade,
-  shadow, shape, sky, slab, solid, songs, spire, squash, stars, stroke, sway, together, white,
+  alive, arch, around, bead, beasts, both, box, cloud, cream, disc, down, egg, flag, friend, glow, gold, heart, hill, lawn, lighter, matt, moon,
+  mountain, move, oval, picture, pierced, place, plump, posed, puffs, rod, rounded, rows, scattered, several, shade, shadow, shape, sky, slab,
+  solid, songs, spire, squash, stars, stroke, sway, together, white,
 } from '../../kit.mjs'
 import { snail } from '../../kit/cast/critters.mjs'
 import { pirouette, popsUp, unseen } from '../manuscript.acting.mjs'

@@ -1,8 +1,8 @@
 // Something red and round lies in the village, with four holes in it. It is a fine roundabout, a poor roof and a leaky boat.
 import {
-  alive, ball, both, box, cloud, disc, down, egg, fir, friend, hill, house, lighter, looking, matt, mountain, move, oval, picture,
-  place, plump, posed, reeds, rod, rows, scattered, several, shade, shadow, shape, shop, sky, slab, solid, songs, squash, stroke, sun,
-  together, townHouse, tree, tulip, white, withPart,
+  alive, ball, both, box, cloud, disc, down, egg, fir, friend, hill, house, lighter, looking, matt, mountain, move, oval, picture, place, plump,
+  posed, reeds, rod, rows, scattered, several, shade, shadow, shape, shop, sky, slab, solid, songs, squash, stroke, sun, together, townHouse,
+  tree, tulip, white, withPart,
 } from '../../kit.mjs'
 import { pirouette, popsUp, trembling, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, holds, justOnce, story } from '../manuscript.mjs'
