@@ -73,7 +73,7 @@ const seesaw = alive({ bar: [rod('M-250 0H250', '#8a5a3c', 26) + disc(0, 0, 26, 
 const rocks = (degrees, length) => ({ length, bar: { turn: [0, degrees, 0, -degrees, 0] } })
 
 export default story({
-  shelf: ['mirel', 4, 1],
+  shelf: ['mirel', 4, 2],
   title: ['뻐꾹!\n또 간식 시간', 'Cuckoo!\nSnack Time Again'],
   colour: '#e3a035',
   cover: { page: 3, at: [380, 290], width: 760 },
