@@ -6,7 +6,7 @@ import * as korean from './kit/sound/korean.mjs'
 import * as songs from './kit/sound/song.mjs'
 import { make } from './kit/sound/speech.mjs'
 import { voice } from './kit/sound/voice.mjs'
-import { rate } from './kit/sound/wave.mjs'
+import { rate, silence } from './kit/sound/wave.mjs'
 import { recipes } from './recipe.mjs'
 
 test('nothing is left to a machine that narrators can say', () =>
@@ -44,6 +44,14 @@ test('a voice without sound is refused, but not a soft one', async () => {
   for (const text of ['', ' ?!', '你好', undefined]) await assert.rejects(make(voice(text), 'a.wav'), /Nothing is heard|no text/)
   for (const text of ['Shh!', 'Zzz', 'Mmm', 'Sss', 'Pfft', '쉿!']) for (const who of ['wobin', 'hulm']) await make(voice(text, who), 'a.wav')
   await assert.rejects(flite('Hello', { voice: 'nobody', hz: 220, stretch: 1 }), /nobody/)
+})
+
+test('what has only some seconds is said to its end, or not at all', async () => {
+  let length
+  const speak = async (text, say, speaker, haste = 1) => silence(length = 0.5 + 2 / haste).fill(0.1)   // half a second of it never hurries
+  await make(voice('One, two, three!', 'narrator', { seconds: 1.2 }), 'a.wav', speak)
+  assert.ok(length <= 1.2)
+  await assert.rejects(make(voice('One, two, three!', 'narrator', { seconds: 0.6 }), 'a.wav', speak), /Nobody can say/)
 })
 
 test('a song is sung on its notes and in its time, a syllable to each', async () => {

@@ -49,8 +49,12 @@ export async function said({ text, say, speaker, loud, seconds }, speak = spoken
   if (typeof text !== 'string') throw new Error(`A voice has no text to say, but ${text}`)
   let wave = trimmed(await speak(text, say, speaker), text)
   if (seconds) {
-    const haste = wave.length / rate / seconds
-    if (haste > 1) wave = trimmed(await speak(text, say, speaker, haste), text)
+    // Who hurries doesn't get as much shorter, so it takes a few tries.
+    for (let haste = 1; wave.length > seconds * rate;) {
+      haste *= (1.02 * wave.length) / rate / seconds
+      if (haste > 4) throw new Error(`Nobody can say "${text}" in ${seconds} seconds`)
+      wave = trimmed(await speak(text, say, speaker, haste), text)
+    }
     wave = lay(silence(seconds), wave)
   }
   return level([soften(wave, 0.005, 0.03)], loud)[0]
