@@ -95,6 +95,10 @@ void music::resume() {
     books().speaker.holdMusic(false);
 }
 
+void music::onEnd(Node* owner, std::function<void()> ended) {
+    books().music.ended = [owner = Weak<Node>(owner), ended = std::move(ended)] { if (owner.get()) ended(); };
+}
+
 bool music::isPlaying() { return books().music.length > 0 && !books().music.held; }
 
 void music::setVolume(float volume) {
@@ -191,7 +195,9 @@ float effects::volumeOfAll() { return books().effectsVolume; }
 
 void sound::step(float seconds) {
     auto& all = books();
-    if (all.music.length > 0 && all.music.advance(seconds)) all.music = {};
+    // Where the game is slower than the loudspeaker, what was heard to its end is over.
+    if (all.music.length > 0 && all.music.advance(all.speaker.isMusicOver() ? float(all.music.length) : seconds))
+        if (auto ended = std::exchange(all.music, {}).ended) ended();
     std::vector<int> ended;
     for (auto& [id, effect] : all.effects) if (effect.advance(seconds)) ended.push_back(id);
     for (int id : ended)  // one at a time, since each may stop the others

@@ -71,7 +71,7 @@ struct Wanted {
     float volume = 1;
     bool held = false;
     int step = 0;
-    Clock::time_point since = Clock::now();
+    Clock::time_point since;
     Chunk chunk;
 };
 }
@@ -107,6 +107,7 @@ struct Speaker::Inside {
     };
     std::optional<Tune> tune;  // the music that should play, device or not
     Mix_Music* music = nullptr;
+    std::atomic<bool> hasBegun = false;  // a piece that comes to an end
     std::mutex decoding;  // while it is locked, the device is neither opened nor closed
     Worker mixer, decoder;
 
@@ -223,11 +224,12 @@ struct Speaker::Inside {
         music = Mix_LoadMUS_RW(SDL_RWFromFile(tune->file.c_str(), "rb"), 1);
         if (!music) return log("{} can't be heard: {}", tune->file, Mix_GetError());
         Mix_VolumeMusic(level(tune->volume));
-        Mix_PlayMusic(music, tune->loop ? -1 : 1);
+        hasBegun = Mix_PlayMusic(music, tune->loop ? -1 : 1) == 0 && !tune->loop;
         if (tune->held) Mix_PauseMusic();
     }
 
     void stopMusic() {
+        hasBegun = false;
         if (music) Mix_FreeMusic(std::exchange(music, nullptr));
     }
 
@@ -254,6 +256,8 @@ void Speaker::play(int id, const std::string& file, bool loop, float volume) {
 void Speaker::step() {
     inside->steps++;
     if (inside->asked.empty()) return;
+    // The engine stood still while this step built its scene: so that time doesn't make a sound late.
+    for (auto& [id, sound] : inside->asked) sound.since = Clock::now();
     inside->tell([in = inside.get(), asked = std::exchange(inside->asked, {})] {
         if (!in->isOpen()) return;
         in->waiting.insert(asked.begin(), asked.end());
@@ -275,6 +279,7 @@ void Speaker::setVolume(int id, float volume) {
 }
 
 void Speaker::playMusic(const std::string& file, bool loop, float volume) {
+    inside->hasBegun = false;
     inside->tell([=, in = inside.get()] {
         in->tune = {file, loop, volume};
         if (in->isOpen()) in->startMusic();
@@ -301,6 +306,8 @@ void Speaker::setMusicVolume(float volume) {
         if (in->music) Mix_VolumeMusic(level(volume));
     });
 }
+
+bool Speaker::isMusicOver() const { return inside->hasBegun && !Mix_PlayingMusic(); }
 
 void Speaker::forget(const std::string& file) {
     inside->tell([=, in = inside.get()] { in->chunks.erase(file); });

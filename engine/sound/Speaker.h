@@ -17,6 +17,7 @@ public:
     void stopMusic();
     void holdMusic(bool held);
     void setMusicVolume(float);
+    bool isMusicOver() const;               // a piece that doesn't loop has been heard to its end
 
     void step();
     void forget(const std::string& file);  // it has changed

@@ -1,6 +1,7 @@
 #include "Folder.h"
 #include "base/Log.h"
 #include "scene/Node.h"
+#include "sound/Heard.h"
 #include "sound/Length.h"
 #include "sound/Sound.h"
 #include <gtest/gtest.h>
@@ -55,6 +56,32 @@ struct Sounds : testing::Test {
         music::stop();
     }
     int start(const std::string& name, bool loop = false) { return effects::play(folder / name, loop); }
+};
+
+// With SDL's driver that writes to a file, some twenty times as fast as a loudspeaker.
+struct SoundsOnDisk : Sounds {
+    std::string driver = getenv("SDL_AUDIODRIVER"), heard = folder / "heard.raw";
+    SoundsOnDisk() {
+        sound::close();
+        setenv("SDL_AUDIODRIVER", "disk", 1);
+        setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
+        setenv("SDL_DISKAUDIODELAY", "1", 1);
+    }
+    ~SoundsOnDisk() {
+        sound::close();
+        setenv("SDL_AUDIODRIVER", driver.c_str(), 1);
+    }
+    size_t size() const { return std::filesystem::exists(heard) ? std::filesystem::file_size(heard) : 0; }
+    int loudestFrom(size_t from) const {   // of the next 200,000 bytes
+        while (size() < from + 200'000) std::this_thread::sleep_for(std::chrono::milliseconds(5));
+        std::vector<int16_t> samples(100'000);
+        std::ifstream file(heard, std::ios::binary);
+        file.seekg(std::streamoff(from & ~size_t(3)));
+        file.read(reinterpret_cast<char*>(samples.data()), 200'000);
+        int loudest = 0;
+        for (int sample : samples) loudest = std::max(loudest, std::abs(sample));
+        return loudest;
+    }
 };
 }
 
@@ -135,6 +162,18 @@ TEST_F(Sounds, NothingAndNobodyDoNoHarm) {
     EXPECT_FALSE(music::isPlaying());
 }
 
+TEST_F(Sounds, MusicTellsItsEndButNotThatItWasStopped) {
+    auto owner = Node::create();
+    int ends = 0;
+    for (bool isStopped : {true, false}) {
+        music::play(folder / "short.wav", false);
+        music::onEnd(owner, [&] { ends++; });
+        if (isStopped) music::stop();
+        play(0.6f);
+        EXPECT_EQ(ends, !isStopped);
+    }
+}
+
 TEST_F(Sounds, MusicIsOnePieceAndKeepsItsVolume) {
     music::setVolume(0.7f);
     music::play(folder / "long.wav", false);
@@ -157,31 +196,33 @@ TEST_F(Sounds, MusicIsOnePieceAndKeepsItsVolume) {
     EXPECT_FLOAT_EQ(music::volume(), 0.7f);
 }
 
-// Checked with SDL's driver that writes to a file: a tone and its inverse cancel each other out, but only if
-// both begin at the very same sample.
-TEST_F(Sounds, LoopsStartedTogetherStayTogether) {
+TEST_F(SoundsOnDisk, AStepThatTakesLongLetsItsSoundsBeginAtTheirBeginning) {
+    start("short.wav");
+    std::this_thread::sleep_for(std::chrono::milliseconds(600));   // it builds a scene
+    sound::step(1 / 60.f);
+    EXPECT_NEAR(loudestFrom(0), 8000, 50);
+}
+
+TEST_F(SoundsOnDisk, MusicIsOverWhenItWasHeardToItsEnd) {
+    auto owner = Node::create();
+    int ends = 0;
+    music::play(folder / "long.wav", false);
+    music::onEnd(owner, [&] { ends++; });
+    for (int i = 0; i < 2000 && music::isPlaying(); i++) {   // in a game that hardly moves
+        std::this_thread::sleep_for(std::chrono::milliseconds(5));
+        sound::step(0.0001f);
+    }
+    EXPECT_FALSE(music::isPlaying());
+    EXPECT_EQ(ends, 1);
+}
+
+// A tone and its inverse cancel each other out, but only if both begin at the very same sample.
+TEST_F(SoundsOnDisk, LoopsStartedTogetherStayTogether) {
     files::write("mirror.wav", wav(2, -1));
     files::write("later.wav", wav(0.1f));
-    std::string driver = getenv("SDL_AUDIODRIVER"), heard = folder / "heard.raw";
-    sound::close();
-    setenv("SDL_AUDIODRIVER", "disk", 1);
-    setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
-    setenv("SDL_DISKAUDIODELAY", "1", 1);
-    auto listen = [&] {  // to the loudest of what comes from now on
-        auto size = [&] { return std::filesystem::exists(heard) ? std::filesystem::file_size(heard) : 0; };
-        auto from = size(), to = from + 200'000;
-        while (size() < to) std::this_thread::sleep_for(std::chrono::milliseconds(5));
-        std::vector<int16_t> samples(100'000);
-        std::ifstream file(heard, std::ios::binary);
-        file.seekg(std::streamoff(from & ~size_t(3)));
-        file.read(reinterpret_cast<char*>(samples.data()), 200'000);
-        int loudest = 0;
-        for (int sample : samples) loudest = std::max(loudest, std::abs(sample));
-        return loudest;
-    };
     auto expect = [&](const char* what, int loudness) {  // soon: the loudspeaker has threads of its own
-        int now = listen();
-        for (int i = 0; i < 50 && std::abs(now - loudness) > 50; i++) now = listen();
+        int now = loudestFrom(size());
+        for (int i = 0; i < 50 && std::abs(now - loudness) > 50; i++) now = loudestFrom(size());
         EXPECT_NEAR(now, loudness, 50) << what;
     };
     int tone = start("long.wav", true), mirror = start("mirror.wav", true);
@@ -209,16 +250,10 @@ TEST_F(Sounds, LoopsStartedTogetherStayTogether) {
     music::resume();
     expect("music, resumed", 8000);
     effects::setVolumeOfAll(1);
-    sound::close();
-    setenv("SDL_AUDIODRIVER", driver.c_str(), 1);
 }
 
 // The cache of decoded sounds is limited. A sound that is started again may be just the one that is dropped.
-TEST_F(Sounds, AreHeardAgainAfterManyOthers) {
-    std::string driver = getenv("SDL_AUDIODRIVER"), heard = folder / "heard.raw";
-    sound::close();
-    setenv("SDL_AUDIODRIVER", "disk", 1);
-    setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
+TEST_F(SoundsOnDisk, AreHeardAgainAfterManyOthers) {
     std::atomic<bool> isOver = false;
     LogListener last([&](auto line) { if (line.find("can't be heard") != line.npos) isOver = true; });
     auto hear = [&](const std::string& name) {
@@ -237,5 +272,4 @@ TEST_F(Sounds, AreHeardAgainAfterManyOthers) {
     for (int i = 0; i < 2000 && !isOver; i++) std::this_thread::sleep_for(std::chrono::milliseconds(10));
     sound::close();
     EXPECT_TRUE(isOver);
-    setenv("SDL_AUDIODRIVER", driver.c_str(), 1);
 }

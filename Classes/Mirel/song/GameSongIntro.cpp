@@ -1,6 +1,7 @@
 #include "Mirel/song/GameSongIntro.h"
 #include "common/Paint.h"
 #include "common/Popup.h"
+#include "sound/Heard.h"
 #include "task/Stars.h"
 
 namespace {
@@ -16,6 +17,7 @@ constexpr struct {
 };
 constexpr int rowingSong = 4, bearSong = 11;
 constexpr float startDelay = 3;
+constexpr int whileSung = 1;   // an action's tag
 }
 
 Ref<GameSongIntro> GameSongIntro::create(int songNumber, const Concert& concert, int heroSlot) {
@@ -131,7 +133,12 @@ void GameSongIntro::startSong() {
     for (auto& lamp : lamps) lamp->enabled = true;
     playEffect(RSC(RSC::Sound).getThemeLangPath("narr/intro_narr_1.mp3"));
     music::play(pack("sound/game_{}_back.mp3", songNumber), false);
-    after(songs[songNumber - 1].seconds, [this] { endGame(); });
+    run(sequence(wait(songs[songNumber - 1].seconds), [this] { endGame(); }), whileSung);
+    music::onEnd(this, [this] {
+        if (!action(whileSung)) return;
+        stop(whileSung);
+        endGame();
+    });
 }
 
 // The rowing song's figures have these two moves the other way round.
