@@ -3,11 +3,14 @@ import { aside, effect, filesOf, songs, tune, voice } from '../kit.mjs'
 
 const softly = { loud: -26 };         // somebody speaks at the same time
 
+// It answers all over the app, and each bubble that pops in a song's concert: so it is short, or nobody would hear the words.
+const glint = effect(({ notes, soften, rate }) => soften(notes('glockenspiel', 0.06, 96, 100, 103).slice(0, 0.4 * rate), 0, 0.28), { loud: -29 })
+
 const answers = {
   ui_base_1: effect('pop'),
   ui_base_2: effect('drop'),
   ui_base_3: effect('slide'),
-  ui_base_4: effect('sparkle', softly),
+  ui_base_4: glint,
   ui_base_5: effect('whee'),
   ui_base_6: effect('boing'),
   ui_base_7: effect('chime'),
@@ -20,7 +23,7 @@ const answers = {
   game_base_5: effect('tap'),
   game_base_6: effect('wrong'),
   game_base_7: effect('done', softly),
-  game_base_8: effect('chime'),
+  game_base_8: effect('pop', softly),
   game_base_9: effect('bump'),
   game_base_10: effect('boing'),   // some games mean a slip by it, others a joy
 
@@ -51,12 +54,12 @@ const bombInARun = { 'rungame/snd_move': 'engine', 'rungame/snd_bomb': 'bang', '
 
 // What only the games of one theme ask for.
 const noises = {
-  mirel: { ...ofSongs, ...effects({
+  mirel: { ...ofSongs, se_walking: effect('steps', softly), ...effects({
     ui_base_1_1: 'pop', ui_button_clicked: 'click', ui_button_clicked_1: 'tap', se_btn_3: 'tap', se_btn_wrong_1: 'wrong',
     snd_btn_fail: 'wrong',
     se_game_base_2: 'ask', se_success: 'done', se_item_get: 'sparkle', se_magic_1: 'twinkle', se_chime_1: 'chime', chime: 'chime',
     intro_score_up: 'sparkle', intro_score_finish: 'fanfare', snd_crap: 'cheer',
-    se_step: 'steps', se_walking: 'steps', se_foot_small: 'steps', snd_foot_0: 'steps', se_foot_big_1: 'bump',
+    se_step: 'steps', se_foot_small: 'steps', snd_foot_0: 'steps', se_foot_big_1: 'bump',
     jump_0: 'jump', bound_0: 'boing', crash: 'bump', aggro: 'ask', se_water_flow_3: 'splash',
     crutain: 'slide', fadeout_0: 'whoosh', se_scene_change_2: 'whoosh', se_close_down: 'drop', se_down_long: 'quit', ...bombInARun,
   }) },
@@ -145,7 +148,7 @@ const files = (folder, sounds) => Object.fromEntries(Object.entries(sounds).map(
 export default {
   files: lang => ({
     ...files('sound', {
-      main_intro: tune(songs.curtain),
+      main_intro: tune(songs.hooray),
       // Some games look for these here, not in their theme's folder.
       ...Object.fromEntries(['snd_paint', 'game_base_2', 'game_base_3', 'game_base_5', 'game_base_7'].map(name => [name, answers[name]])),
       // These follow a stage's own narration, and have no language: a call to begin, without words.

@@ -76,7 +76,10 @@ export const songs = {
     chords: '1 | 1 | 4 | 1 | 5 | 4 | 1 | 5',
   },
 
-  // A greeting, when the app starts
+  // A greeting, when the app starts. Two seconds later the playground is there, with its own music.
+  hooray: { key: 'C', mood: 'victory', pace: 184, verses: 1, loop: false, melody: '1 3 5 1^ 3^ - 1^ -', chords: '1' },
+
+  // For the films
   curtain: {
     key: 'C', mood: 'victory', verses: 1, loop: false,
     melody: '5_ 1 3 5 1^ - 5 1^ | 3^ - 2^ - 7 - 2^ - | 1^ - - .', chords: '1 | 1 5 | 1',

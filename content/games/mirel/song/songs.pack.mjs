@@ -10,9 +10,6 @@ export { boards, notes } from './songs.theatre.mjs'
 // How long each is sung, as GameSongIntro.cpp has it.
 const seconds = [39, 27, 29, 29, 30, 28, 28, 28, 28, 28, 35, 32, 38, 43, 35, 36, 32, 36, 33, 37]
 
-// From here on they are played at 0.4 under the games, the others at 0.7 or more: so they are made a little louder.
-const firstSoftOne = 13
-
 /** With a shadow that stays on the ground when it jumps. */
 export const grounded = figure => ({
   ...figure, bones: { ground: [0, 0], ...figure.bones },
@@ -70,8 +67,7 @@ export const concert = (lang, { number, title, emblem, colour, backdrop: [file, 
   'title.mp3': voice(title),
   ...theatre(lang, colour), 'source/intro/title.png': sign(title, emblem, colour), [file]: picture(1024, 614, scenery),
   ...Object.fromEntries(Object.entries(cast).map(([name, one], slot) => [`${name}.json`, singer(one, slot, number)])),
-  [`sound/game_${number}_back.mp3`]: song({ who: 'mirel', ...score, seconds: seconds[number - 1],
-    ...number >= firstSoftOne && { loud: -19 } }),
+  [`sound/game_${number}_back.mp3`]: song({ who: 'mirel', ...score, seconds: seconds[number - 1], loud: -19 }),
 })
 
 /** Where the child's own face goes in an ending: on a child() who stands still there, as standing(figure, x, y, size, 'still') draws it. */
