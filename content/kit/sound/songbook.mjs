@@ -77,7 +77,10 @@ export const songs = {
   },
 
   // A greeting, when the app starts. Two seconds later the playground is there, with its own music.
-  hooray: { key: 'C', mood: 'victory', pace: 184, verses: 1, loop: false, melody: '1 3 5 1^ 3^ - 1^ -', chords: '1' },
+  hooray: {
+    key: 'C', mood: 'victory', pace: 115, beats: 2, verses: 1, loop: false, strum: ['ukulele', 'u . . u . . . .'], bass: '1 - - - - - - -',
+    melody: '1 3 5 1^ - - - -', chords: '1',
+  },
 
   // For the films
   curtain: {
