@@ -110,7 +110,8 @@ void RowingRiver::react() {
 
 void RowingRiver::rescue(Ref<Skeleton> animal) {
     removeSprite(animal->child(markerTag));
-    for (auto cry : {"se_mirel_yaho.mp3", "se_mirel_laugh.mp3"}) playThemeEffect(cry);
+    playThemeEffect("se_mirel_yaho.mp3");
+    after(0.9f, [] { playThemeEffect("se_mirel_laugh.mp3"); });
     after(0.5f, [] { playThemeEffect("game_base_3.mp3"); });
     std::erase(animals, animal);
     react();

@@ -1,6 +1,6 @@
 // The insects: a walk with a net, among flowers as tall as trees, or among the toadstools of an evening wood.
 import {
-  around, aside, box, cardOf, child, cloud, cutOut, dice, disc, effect, egg, face, faceOf, fir, glow, gold, greens, hill, lawn, leaf,
+  around, box, cardOf, child, cloud, cutOut, dice, disc, effect, egg, face, faceOf, fir, glow, gold, greens, hill, lawn, leaf,
   narrated, oval, picture, place, plump, posed, rock, rod, rows, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, standing,
   stroke, together, tuft, voice, white, within, withPart,
 } from '../../../kit.mjs'
@@ -119,8 +119,8 @@ export default {
     }),
     'title.mp3': voice(lang('곤충을 찾아요!', 'The insect hunt!')),
     'narr_1.mp3': voice(lang('숨어 있는 곤충을 톡 눌러 보세요!', 'Find the insects, and tap them!')),
-    'snd_good_1.mp3': aside(lang('와, 다 찾았다!', 'Hooray, we found them all!'), 'child'),
-    'snd_good_2.mp3': aside(lang('만세! 정말 많다!', 'Wow, so many!'), 'child'),
+    'snd_good_1.mp3': voice(lang('와, 다 찾았다!', 'Hooray, we found them all!'), 'child'),
+    'snd_good_2.mp3': voice(lang('만세! 정말 많다!', 'Wow, so many!'), 'child'),
     'snd_move.mp3': effect(({ repeat, known }) => repeat(7, 0.4, () => known('steps')), { loud: -24 }),
 
     'op.jpg': hiding(0, [1, 2, 4]), 'op_2.jpg': hiding(1, [1, 2, 3]),
