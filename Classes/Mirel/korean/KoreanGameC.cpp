@@ -134,7 +134,7 @@ void KoreanGameC::menuClick(MenuItem* button, int word) {
         button->opacity = ruledOut;
         showX(button->position, {button->size.height, button->size.height});
     }
-    say("{}_c_{}_{}_0{}.mp3", index + 1, part, shown().snd_idx, word + 1);
+    wordId = say("{}_c_{}_{}_0{}.mp3", index + 1, part, shown().snd_idx, word + 1);
 }
 
 void KoreanGameC::success() {
@@ -159,7 +159,8 @@ void KoreanGameC::characterDid(Skeleton* who, const TrackTime& time) {
     if (time.track == applause) isLast() ? who->playAfresh("4", true) : who->playAfresh("1", true, 1);
     if (time.track != Cheer) return;
     if (time.loops == 1) {
-        say("{}_c_{}_{}.mp3", index + 1, part, shown().snd_idx);
+        auto praise = [this] { say("{}_c_{}_{}.mp3", index + 1, part, shown().snd_idx); };
+        effects::isPlaying(wordId) ? effects::onEnd(wordId, this, praise) : praise();   // a long word isn't over yet
     } else if (time.loops == 5) {
         if (isLast()) return endGame();
         who->playAfresh("1", true, 1);

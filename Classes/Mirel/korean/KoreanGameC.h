@@ -41,7 +41,7 @@ private:
     const KOREAN_GAMEC_DATA& shown() const { return scenes[slot]; }
     bool isLast() const { return slot + 1 == int(scenes.size()); }
 
-    int index, part, slot = 0;
+    int index, part, slot = 0, wordId = effects::none;   // the last word that was tapped
     std::vector<KOREAN_GAMEC_DATA> scenes;     // in the order of play
     std::vector<KOREAN_GAMEC_CHARACTER_DATA> characters;   // from the left
     Ref<Clip> window;

@@ -13,6 +13,9 @@ import { teaching, wordOf } from './korean.words.mjs'
 const friends = ['mirel', 'dabu', 'gavi', 'fennic', 'sisel']
 const feelings = { smile: ['좋아!', 'Good!'], yaho: ['야호!', 'Hooray!'], cry: ['어, 아니네!', 'Oh, not that one!'] }
 
+/** What answers a tap in the story is played at half its volume. */
+const tapped = line => ({ ...line, loud: -11 })
+
 /** A lesson's table, with its words ready to be drawn. */
 function prepared(table, no) {
   const all = table.pages.slice(0, 6).flatMap(page => page.slice(4)).map(wordOf)
@@ -57,8 +60,8 @@ function pack(table, index) {
         'sound/story/music_1.mp3': tune({ ...song, mood: 'calm', verses: 1, loud: -26 }),
         'music_3.mp3': tune({ ...songs.letters, verses: 1, loud: -28 }),
         'music_4.mp3': tune({ ...song, mood: 'driving', verses: 1, loud: -24 }),
-        ...filesOf(lesson.words.flatMap(word => [[word.name, word.said], [labelOf(word), word.said]]), ([name, said]) => ({ [`sound/story/${name}.mp3`]: said })),
-        ...filesOf([table.hero, table.companion], name => ({ [`sound/story/${name}.mp3`]: voice(lang('안녕!', 'Hello!'), name) })),
+        ...filesOf(lesson.words.flatMap(word => [[word.name, word.said], [labelOf(word), word.said]]), ([name, said]) => ({ [`sound/story/${name}.mp3`]: tapped(said) })),
+        ...filesOf([table.hero, table.companion], name => ({ [`sound/story/${name}.mp3`]: tapped(voice(lang('안녕!', 'Hello!'), name)) })),
         ...filesOf(friends, name =>
           filesOf(Object.entries(feelings), ([kind, texts]) => ({ [`sound/${name}_${kind}.mp3`]: voice(lang(...texts), name) }))),
       }

@@ -4,6 +4,7 @@
 #include "device/Store.h"
 #include "driver/Sight.h"
 #include "service/Packs.h"
+#include "sound/Heard.h"
 
 namespace {
 const std::string& wordOn(const Node* card) { return card->child<Label>("label")->text(); }
@@ -209,6 +210,23 @@ TEST(Korean, ABalloonCanBeTakenByItsString) {
     child.down(string).move({500, 420});
     EXPECT_EQ(balloon->position, Point(500, 420));
     child.up({500, 420});
+}
+
+TEST(Korean, AWordIsHeardToItsEndBeforeItIsPraised) {
+    Child child({Theme::Mirel, 9, 0});
+    auto file = [&](const std::string& name) { return child.game()->pack("C/" + name); };
+    for (int scene = 1; scene <= 3; scene++) files::copy(file("narr_game_c.mp3"), file(fmt::format("1_c_1_{}_01.mp3", scene)));   // a long word
+    child.begin();
+    skipTo(child, 5);
+    auto isRight = [](auto& sound) { return sound.file.ends_with("_01.mp3"); };
+    auto heard = effects::heard();
+    for (auto& word : child.things("3_c_*.png"))
+        if (std::ranges::none_of(heard, isRight)) child.tap(word).wait(0.1f), heard = effects::heard();
+    int id = std::ranges::find_if(heard, isRight)->id;
+    float length = effects::length(id), at = 0;
+    for (; effects::isPlaying(id); child.wait(0.05f)) at = effects::position(id);
+    EXPECT_GT(length, 2);
+    EXPECT_GT(at, length - 0.1f);
 }
 
 TEST(Korean, TheBubbleUnderTheFingerAnswersThoughAnotherIsInReach) {
