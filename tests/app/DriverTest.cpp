@@ -1,4 +1,4 @@
-#include "Missing.h"
+#include "Walk.h"
 #include "driver/Driver.h"
 #include "driver/Sight.h"
 #include "layer/FindLayer.h"
@@ -51,6 +51,12 @@ TEST_F(TheDriver, TouchesOnlyWhatItSees) {
     tool->position = {1100, 300};
     EXPECT_THROW(driver.tap(tool), std::runtime_error);
     EXPECT_THROW(driver.tap(engine().scene()->add(patch(100, clear), {500, 300})), std::runtime_error);
+}
+
+TEST_F(TheDriver, GivesUpAfterAnHour) {
+    Child child(Language::English);
+    EXPECT_NO_THROW(child.wait(59 * 60));
+    EXPECT_THROW(child.wait(2 * 60), std::runtime_error);
 }
 
 TEST_F(TheDriver, RefusesACoverThatHidesNothing) {

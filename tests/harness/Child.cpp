@@ -2,6 +2,7 @@
 
 namespace {
 constexpr Point aboveTheCards{512, 400};
+constexpr int anHour = 60 * 60 * 60;                 // in steps: a story that is only watched takes half of it
 }
 
 Child::Child(const GameId& id, Language language) : id(id), language(language) {
@@ -10,6 +11,7 @@ Child::Child(const GameId& id, Language language) : id(id), language(language) {
 }
 
 void Child::stepped() {
+    if (engine().steps() - begun > anHour) throw std::runtime_error("it has played for an hour");
     if (auto endFilm = std::exchange(scriptedHost.endFilm, {})) endFilm();
     if (!engine().scene()) return;
     for (auto& layer : engine().scene()->children())
@@ -25,6 +27,7 @@ void Child::begin() {
 
 void Child::end() {
     until([&] { return hasEnded; });
+    if (auto& face = game()->heroFace) EXPECT_LE(std::abs(float(face->rotation)), 20) << "the child's face stays upright";
     if (game()->customs.hasEnding) wait(4).look("ending");
 }
 

@@ -19,8 +19,8 @@
 // TEMPER=calm, still or fumbling plays a walk as another child does (Temper.h).
 //
 // All else is done for it: the title, the ending, a second play, one in Korean, the contact sheet, and a monkey test: the patient
-// child takes over at some of the looks (the walk is played anew up to each). It fails on what is missing (Missing.h), on a
-// game's skeleton that never comes on the screen (allowMissing("its name") where that is meant), and on a cover that hides nothing.
+// child takes over at some of the looks (the walk is played anew up to each). It fails after an hour, on what is missing (Missing.h),
+// on a game's skeleton that never comes on the screen (allowMissing("its name") where that is meant), and on a cover that hides nothing.
 //
 // A family is a table, `const Walk walks[] = {...}`. A screen's walk has no GameId, and opens it itself: settleIn(), play(), a Server.
 // A walk is named as its recipe, or its file is. Rules that it doesn't show are TESTs in the same file.
@@ -57,6 +57,9 @@ public:
 
 protected:
     void stepped() override;
+
+private:
+    const int begun = engine().steps();
 };
 
 struct Walk {
