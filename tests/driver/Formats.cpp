@@ -32,6 +32,9 @@ void stick(Driver& child, StickerLayer* layer) {
     child.wait(2);                                   // the tray may still be sliding in
     for (auto& thing : picturesOn<Sprite>(layer))
         if (isPicture(thing)) (isInTray(thing) ? pieces : places).push_back(thing);
+    for (auto& place : places)
+        if (std::ranges::count(places, place->position, &Sprite::position) > 1)
+            throw std::runtime_error(fmt::format("two stickers belong where \"{}\" does", sight::nameOf(place)));
     for (auto& piece : pieces) {
         std::multimap<float, Ref<Sprite>, std::greater<>> best;
         for (auto& place : places) best.emplace(sight::likeness(piece, place), place);

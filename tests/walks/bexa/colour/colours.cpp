@@ -9,6 +9,7 @@
 #include "Bexa/colour/GameColorWhite.h"
 #include "Bexa/colour/GameColorYellow.h"
 #include "Walk.h"
+#include <set>
 
 namespace {
 // What a child sees of a picking stage: the things of the colour, the others, and where they go.
@@ -25,17 +26,25 @@ std::vector<Ref<Node>> lyingAbout(Driver& child, const std::string& name, Node* 
     return things;
 }
 
+void expectNobodyTwice(Driver& child) {
+    std::set<std::string> met;
+    for (auto& figure : child.things("*.json")) EXPECT_TRUE(met.insert(figure->name).second) << figure->name << " is there twice";
+}
+
 void colourAndStick(Driver& child) {
     child.wait(1.2f).trace({{330, 330}, {700, 380}, {340, 270}, {690, 310}, {350, 215}}).look("colouring").finish();
     child.wait(2.5f).look("it comes alive").until([&] { return child.sees("1_back_2.jpg"); }).wait(5.5f).look("the drive");
     child.wait(1.3f).look("the first card").wait(5).look("stickers").finish();
-    child.wait(4.3f).look("they come alive").wait(6.2f);
+    child.wait(4.3f).look("they come alive");
+    expectNobodyTwice(child);
+    child.wait(6.2f);
 }
 
 void pick(Driver& child, const Harvest& harvest) {
     Ref<Node> basket = child.thing(harvest.basket);
     Aim goal = harvest.rug ? Aim(*harvest.rug) : Aim(basket);
     child.look("picking");
+    expectNobodyTwice(child);
     Ref<Node> wrong = lyingAbout(child, harvest.wrong, basket).at(0);
     Point home = wrong->position;
     child.drag(wrong, goal).wait(0.4f);

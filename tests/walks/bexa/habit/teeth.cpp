@@ -24,6 +24,7 @@ const Walk walk{"teeth", {Theme::Bexa, 1, 4}, [](Child& child) {
     EXPECT_FALSE(child.sees("02_b_3.png"));
     child.up(handle).wait(4.5f).look("foam");
 
+    EXPECT_TRUE(child.drag("02_c_1.png", beside).wait(0.2f).sees("02_c_1.png")) << "let go too early, the cup stands there again";
     auto foam = child.thing("02_b_1.png");
     child.down(Aim("02_c_1.png").at()).move(mouth).wait(3).look("rinsing").move({950, 100}).wait(5);
     EXPECT_NEAR(foam->opacity, 128, 6) << "the foam waits for the cup to come back";

@@ -50,6 +50,7 @@ inline void brush(Child& child) {
     Rect mouth = Rect(sight::partOf("habit_tooth_2_[ab].json", "mouth"), {}).grown(30);
     while (child.sees("02_b_2.png")) child.rub(mouth, "02_b_2.png", 12);
     child.look("foam").wait(4);
+    EXPECT_TRUE(child.drag("02_c_1.png", {900, 100}).wait(0.2f).sees("02_c_1.png")) << "let go too early, the cup stands there again";
     while (!wash::hasCard(child, 3)) child.rub(mouth, "02_c_1.png", 12);
     child.wait(2).look("gleaming");
 }

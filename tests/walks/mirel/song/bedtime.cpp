@@ -1,4 +1,5 @@
 #include "Mirel/song/bedtime/SongGame_15.h"
+#include "driver/Sight.h"
 #include "song.h"
 
 namespace {
@@ -51,7 +52,6 @@ void tuckIn(Child& child) {
 
 void dream(Child& child) {
     auto game = comeTo<BedtimeFlight>(child);
-    allowMissing("on the screen: 2_");                // the last to fly past may be still on its way when the moon comes
     Point finger = Aim("2_character_?.json").box().middle();
     child.wait(4).look("the dream").down(finger);
     for (bool sawMagnet = false; !game->moon;) {
@@ -62,6 +62,9 @@ void dream(Child& child) {
         if (game->isMagnet && !std::exchange(sawMagnet, true)) child.wait(0.7f).look("a big star");
     }
     child.up(finger).wait(4.5f).look("the moon");
+    Node* last = nullptr;                            // to fly past: it may be still on its way when the moon comes
+    sight::forEachShown([&](Node* node) { if (node->name.starts_with("2_friend_")) last = node; });
+    if (last) allowMissing("on the screen: " + last->name);
     EXPECT_GE(game->starsEaten, 120);
     EXPECT_GE(game->glowLevel, 5);
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "Mirel/song/shared/DishBelt.h"
 #include "driver/Sight.h"
 #include "song.h"
 
@@ -17,7 +18,17 @@ inline Ref<Node> awaitDish(Child& child, const std::string& pictures, const IsWa
     return dish;
 }
 
+// However far it has rolled
+inline void expectBeltToTheEdges(Child& child) {
+    std::vector<Point> ends;
+    for (auto& tile : child.first<DishBelt>()->children())
+        if (auto box = tile->worldBox(); box.width > W / 2) ends.insert(ends.end(), {{box.x, box.y}, {box.right(), box.top()}});
+    EXPECT_LE(boxAround(ends).x, 0);
+    EXPECT_GE(boxAround(ends).right(), W);
+}
+
 inline void serve(Child& child, const std::string& pictures, const Aim& guest, const IsWanted& isWanted) {
     child.ready();
+    expectBeltToTheEdges(child);
     child.drag(awaitDish(child, pictures, isWanted), guest).wait(0.2f);
 }

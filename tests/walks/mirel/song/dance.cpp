@@ -25,6 +25,11 @@ void danceAfterMirel(Child& child) {
         for (int step = 0; step < (level ? 3 : 2); step++) {
             auto due = dueButton(child);
             EXPECT_EQ(child.things(buttons).size(), level + 3u);
+            if (level == 0 && step == 1) {           // no wave goes along them any more
+                auto beats = [](auto& button) { return button->parent()->scale.x > 1.05f; };
+                child.until([&] { return std::ranges::any_of(child.things(buttons), beats); });
+                EXPECT_TRUE(beats(due));
+            }
             if (level == 2 && step == 1) child.look("the child's turn");
             child.tap(due).wait(1.2f);
         }

@@ -53,7 +53,11 @@ void steer(Child& child, WhaleLanes* game, const std::string& things) {
 void rideTheSpout(Child& child) {
     Ref<WhaleLanes> game = child.first<WhaleLanes>();
     Ref<Node> hero = child.thing("whale_2_f.json");
-    child.wait(6.5f).tap(400, 400).look("on the spout");
+    float low = hero->position.y;
+    child.wait(6.5f).tap(400, 540).look("on the spout");
+    float middle = hero->position.y;
+    child.tap(400, 540);
+    EXPECT_NEAR(hero->position.y - middle, middle - low, 5) << "one lane at a time";
     while (!game->hitLock && !game->gaugeFull) steer(child, game, "whale_2_h.json");
     child.wait(0.1f).look("a bird");
     while (!game->boostActive && !game->gaugeFull) steer(child, game, "whale_2_i.json");

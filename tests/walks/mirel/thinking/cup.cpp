@@ -32,6 +32,7 @@ const Walk walk{"cup", {Theme::Mirel, 4, 3}, [](Child& child) {
         }
         waitUntilMixed(child, cups);
         child.tap(cups[2]).wait(1.2f);
+        EXPECT_NEAR(child.thing("?.json")->worldBox().middle().x, cups[2]->worldBox().middle().x, 40);
         if (round <= 2) child.look("found");
         child.wait(1.7f);
         if (round == 1) child.look("a card");
