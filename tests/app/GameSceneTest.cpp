@@ -62,6 +62,13 @@ TEST_F(Fair, RunsThroughAllStagesToItsEndingAndAgain) {
     EXPECT_EQ(game()->booth, GameFair::Wipe);
 }
 
+TEST_F(Fair, BeginsWithoutTheNarratorWhoStillTellsOfIt) {
+    driver.wait(3);
+    EXPECT_TRUE(effects::isPlaying(scriptedHost.narration));
+    driver.tap(512, 300);
+    EXPECT_FALSE(effects::isPlaying(scriptedHost.narration));
+}
+
 TEST_F(Fair, StandsStillWhilePaused) {
     start();
     driver.back().wait(0.5f);

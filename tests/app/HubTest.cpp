@@ -98,15 +98,29 @@ TEST_F(Hub, ATapMakesAFriendReactAndWanderOn) {
     app.until([&] { return walker.state != FriendSprite::Reacting; }, 3);
 }
 
+TEST_F(Hub, WhoStandsBehindIsDrawnBehind) {
+    enter();
+    for (int glance = 0; glance < 10; glance++) {
+        app.wait(3);
+        float last = 1e6f;
+        for (auto& one : hub->playground->frontPanel->children())   // in drawing order
+            if (std::ranges::any_of(hub->playground->walkers, [&](auto& walker) { return walker->container == one; }))
+                EXPECT_LT(one->position.y, std::exchange(last, one->position.y) + 1);
+    }
+}
+
 // The finger goes on, but holds nobody any more.
 TEST_F(Hub, AHeldFriendIsLetGoWhenTheHubIsRebuilt) {
     for (bool whole : {false, true}) {
         enter();
         size_t friends = hub->playground->walkers.size();
+        auto shadows = [&] { return hub->playground->frontPanel->child("shadows")->children().size(); };
+        size_t shadowsBefore = shadows();
         Point at = on(lift());
         whole ? hub->refreshTheme() : hub->refreshChar();
         EXPECT_FALSE(hub->playground->heldWalker);
         EXPECT_EQ(hub->playground->walkers.size(), friends);
+        EXPECT_EQ(shadows(), shadowsBefore);
         app.move(at + Point(30, 0)).wait(2).up(at);
         for (auto& walker : hub->playground->walkers) EXPECT_LE(walker->container->position.y, float(walker->maxY));
     }

@@ -2,6 +2,7 @@
 #include "base/Text.h"
 #include "device/Files.h"
 #include "device/Window.h"
+#include "draw/Canvas.h"
 #include "draw/Label.h"
 
 struct Text : Playing {
@@ -74,6 +75,19 @@ TEST_F(Text, FitsByGettingSmaller) {
     label->fit(width / 2);
     EXPECT_EQ(label->style().size, 15);
     EXPECT_LE(label->size.width, width / 2);
+}
+
+TEST_F(Text, DrawsItsLinesBelowEachOther) {
+    auto label = Label::create("l\n\nl", 100);
+    label->anchor = {};
+    auto picture = Canvas::snapshot(label, label->size);
+    std::string lines;                           // at the middle of each
+    for (int line = 0; line < 3; line++) {
+        bool hasInk = false;
+        for (int x = 0; x < picture.width; x++) hasInk |= picture.at(x, picture.height * (2 * line + 1) / 6).a > 0;
+        lines += hasInk ? 'l' : '.';
+    }
+    EXPECT_EQ(lines, "l.l");
 }
 
 // Sharp pixels: a white letter's inside is white, its outline black, its shadow below it red.

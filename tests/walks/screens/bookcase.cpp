@@ -119,6 +119,16 @@ TEST_F(Bookcase, TakesTheLoginsOrderWithCareAndCountsItsCovers) {
     EXPECT_EQ(order, std::vector({5, 1, 0, 2, 3, 4, 4}));   // six in English
 }
 
+TEST_F(Bookcase, OpensAfterAStoryAtItsShelf) {
+    allowMissing();                        // there is nothing in the story
+    openList(child);
+    child.tap(book(2));
+    finish();
+    untilTitle(child.tap(book(2)));
+    child.back().until([&] { return child.first<LayerStory>(); }, 5);
+    EXPECT_EQ(child.things("story1_*").size(), 7);
+}
+
 TEST_F(Bookcase, WaitsHiddenWhileAStoryComes) {
     openList(child);
     auto hub = child.first<ThemeScene>();

@@ -28,6 +28,8 @@ void hub(Child& child, Theme theme) {
     enterBy(child, RSC::getCharacterImageFile("character"), [&] { return child.shows(cancel); }).look("the other theme").press(cancel).wait(1);
     enterBy(child, "option.png", [&] { return child.sees("option_contact.png"); }).look("options");
     child.tap("option_contact.png").wait(1).look("help").press(letter).wait(1).look("a letter");
+    auto riddle = child.find(Dictionary::read("strings_theme.xml")["lock_end"]);
+    EXPECT_GT(riddle->size.height, 1.5f * Label::create("l", 30)->size.height) << "its lines lie below each other";
 }
 
 // With most packs at home

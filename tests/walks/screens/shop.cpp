@@ -72,14 +72,19 @@ void photos(Child& child, Theme theme) {
     settle(child, theme);
     addCharacter();
     enter(child, "header_photo.png").look("no frame yet").tap("p_plus.png").wait(0.5f).look("frames");
+    for (auto& frame : child.things("p_rim.png")) EXPECT_GT(frame->worldBox().y, 0);
     yes(child.tap(framePlace(2))).tap(framePlace(0));
     yes(child).tap("p_peopleicon03_basic.png").wait(0.5f).look("for a family").tap(framePlace(2));
     yes(child).back().wait(0.5f);
     child.tap("p_trashcan.png").look("to delete").tap("p_trashcan_empty.png");
 
     child.tap("p_peopleicon03_basic.png").wait(0.4f).tap(framePlace(1)).wait(1).look("a frame");
+    EXPECT_GE(Aim("???.jpg").box().y, 80) << "its lower edge is seen above the buttons";
     auto& holes = child.first<LayerPhotoZone>()->holes;
-    child.tap(holes.at(1).item).look("which face").tap("e_change_char.png").wait(0.4f).look("whose").tap(592, 320).wait(0.2f).tap(367, 342);
+    child.tap(holes.at(1).item).look("which face").tap("e_change_char.png").wait(0.4f).look("whose");
+    for (auto& who : Util::faceDataList)
+        EXPECT_FALSE(child.thing(fmt::format("face{}_0.png", who.slot))->worldBox().meets(child.find(who.name)->worldBox())) << who.name;
+    child.tap(592, 320).wait(0.2f).tap(367, 342);
     child.drag("p_rotate.png", {230, 40}).drag("p_size.png", {510, 40}).tap("e_photo_btn1.png").tap("e_photo_btn3.png").look("changed");
     child.tap("e_photo_save.png").wait(0.7f).look("saved");
     EXPECT_EQ(scriptedHost.savedPictures.size(), 1u);

@@ -137,6 +137,19 @@ TEST_F(Story, WithTouchAreasOnlyTheyCount) {
     EXPECT_EQ(follow(actor), "2 3 3");
 }
 
+TEST_F(Story, WhoWandersWalksForwardsAndWhoComesToItsPlace) {
+    open(R"("char": {)" + box(0, 500, R"("move": [300, 213, 700, 413])") + "," + box(1, 800, R"("runX": 300, "runTime": 9)") + "}");
+    auto body = page->charList[0]->body, coming = page->charList[1]->body;
+    EXPECT_GT(coming->position.x, 850);
+    for (int step = 0; step < 1200; step++) {
+        float x = body->position.x, before = body->scale.x;
+        child.step();
+        bool looksLeft = before > 0, hasTurned = body->scale.x != before;
+        if (!hasTurned) ASSERT_EQ(looksLeft, body->position.x < x);
+    }
+    EXPECT_EQ(coming->position.x, 800);
+}
+
 // A picture of 1200 x 800 is 176 wider and 186 taller than the screen. Its copies are told by their lower left corners, back to front.
 TEST_F(Story, TheBackgroundLiesAndMovesByItsMode) {
     using Corners = std::vector<Point>;
