@@ -59,8 +59,11 @@ const openField = behind + home(70, 330, 0.42, 1) + home(160, 322, 0.36, 0) + ho
 
 const bedroom = box(0, 0, 1024, 614, 0, down('#b9a6e8', '#e3c4ea')) + several(9, i => disc(70 + i * 117, 40 + i * 71 % 330, 7, white, { see: 0.5 })) + block(330, 36, 620, 400, 16, '#fff6ea') +
   clipped(350, 56, 580, 356, 8, place(village, 330, 20, { size: 0.62 })) + stroke('M640 56V412M350 230H930', '#fff6ea', 12) + block(310, 420, 660, 24, 10, '#ffe3c8') +
-  both(s => solid(`M${640 + s * 330} 10H${640 + s * 200}Q${640 + s * 214} 200 ${640 + s * 300} 300Q${640 + s * 280} 400 ${640 + s * 300} 440H${640 + s * 344}Z`, '#ff9fb8')) +
   box(0, 452, 1024, 162, 0, down('#e0a8a0', '#c98a94')) + oval(480, 530, 460, 50, '#ffd6e0', { see: 0.7 }) + bed(140, 474, { size: 0.95, colour: '#8f9cf0' })
+const curtains = both(s => solid(`M${s * 330} 10H${s * 200}Q${s * 214} 200 ${s * 300} 300Q${s * 280} 400 ${s * 300} 440H${s * 344}Z`, '#ff9fb8'))
+// Somebody has drawn a face on the misty pane.
+const mist = box(-290, -178, 580, 356, 8, down('#ffffff', '#dfe6ff'), { see: 0.95 }) +
+  both(s => disc(s * 62, -46, 25, 'none', { line: '#a9bbf5', width: 13 })) + stroke('M-92 30H92Q76 104 0 104T-92 30Z', '#a9bbf5', 13)
 const lane = sky(1024, 470, dawn) + hill(1024, 614, 250, lilac, { swing: 24, waves: 2 }) + comingRound(rows([40, 300, 560, 820], (x, i) => home(x + 60, 400, 1.2 + i % 2 * 0.15, i) +
   fir(x + 190, 398, 1.3, { snow: true })), 1024) + hill(1024, 614, 396, drift, { swing: 6, waves: 3 }) +
   scattered(14, { y: 500, w: 1024, h: 100 }, (x, y, near) => oval(x, y, 30 * near, 6 * near, '#b9c6ff', { see: 0.45 }))
@@ -115,8 +118,9 @@ export default story({
       text: ['{name}가 눈을 떴어요. 그런데 창문이 뿌예요.\n뽀드득뽀드득, 하얀 김을 닦아 주세요!', '{name} wakes up. The window is all misty!\nSqueak, squeak! Wipe the mist away.'],
       scene: bedroom,
       who: {
+        mist: { at: [640, 234], is: mist, drag: { to: [0, 0, 1024, 614], sound: 'slide', then: { me: becomes('cheer', 'dance') } } },
+        curtains: { at: [640, 0], is: curtains },
         me: { at: [230, 488], size: 1.2, does: 'stand', says: ['눈이다! 첫눈이야!', 'Snow! The first snow!'] },
-        mist: { at: [650, 236], is: vapour(), size: 1.25, sways: 'floats', drag: { to: [0, 0, 1024, 614], sound: 'slide', then: { me: becomes('cheer', 'dance') } } },
       },
     },
     {
@@ -141,7 +145,7 @@ export default story({
       text: ['친구들이 썰매를 끌고 나왔어요. "눈… 어디?"\n어? {name}가 달린 길은 눈이 사르르 녹았네!', 'Out come the friends. "Snow… where?"\nOh! It has melted wherever {name} ran!'],
       scene: nextDoor, tinted: true,
       who: {
-        me: { at: [130, 484], is: captain, does: 'stand', tap: 'surprise', says: ['앗, 내가 너무 따끈했나 봐!', 'Oops! I was too warm!'] },
+        me: { at: [130, 484], is: captain, does: 'sad', tap: 'surprise', says: ['앗, 내가 너무 따끈했나 봐!', 'Oops! I was too warm!'] },
         sisel: { at: [420, 480], does: 'sad', comes: { from: [1200, 480], seconds: 2.4 }, tap: 'shake', says: ['눈… 어디?', 'Snow… where?'] },
         wobin: { at: [716, 480], does: 'sad', comes: { from: [1300, 484], seconds: 2.2 }, tap: 'surprise', says: ['여긴 풀밭이네!', 'This is grass!'] },
         fennic: { at: [880, 480], does: 'sad', comes: { from: [1400, 480], seconds: 2 }, tap: 'shake', says: ['썰매가 안 가!', 'My sledge won\'t go!'] },
