@@ -18,8 +18,11 @@ export class Pack {
   }
 
   /** What is heard of somebody: words, or a sound by its name or as it is. Without either the app plays its jump. */
-  heard({ says, sound, voice: who }, name, figure) {
-    if (says) return voice(this.lang(...says), who ?? figure?.speaker ?? (speakers[name] ? name : 'chick'))
+  heard({ says, sound, voice: who, pace }, name, figure) {
+    if (says) {
+      const line = voice(this.lang(...says), who ?? figure?.speaker ?? (speakers[name] ? name : 'chick'))
+      return pace ? { ...line, speaker: { ...line.speaker, pace } } : line
+    }
     return typeof sound === 'string' ? effect(sound) : sound
   }
   sound(said, name, figure) {

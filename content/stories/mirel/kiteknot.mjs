@@ -85,7 +85,7 @@ const underTheCloud = { ...dressed(snowPal, 'above', { none: '', cloud: place(po
 const swing = alive({ ropes: rows([[-70, red], [0, yellow], [70, blue]], (x, colour) => stroke(`M${x * 0.5} 0L${x} 190`, colour, 6)),
   guest: [place(stuck, 0, 260), 0, 260], body: place(ring, 0, 260) }, { foot: [0, 0] })
 const rocking = { length: 2.4, all: { turn: sway(5) }, guest: { turn: sway(4) } }
-const soaring = { length: 3.2, all: { turn: [0, 26, -30, 24, -16, 6, 0] }, guest: { turn: [0, 8, -8, 8, -6, 0] } }
+const soaring = { length: 3.2, all: { turn: [0, -30, 26, -22, 14, -6, 0] }, guest: { turn: [0, 8, -8, 8, -6, 0] } }
 // His own long johns, full of wind, are his kite.
 const canopy = both(s => stroke(`M${s * 34} -100L${s * 76} -272`, '#fff3d6', 5)) + place(johns, 0, -516, { size: 0.84, turn: 180 })
 const harnessed = { ...withPart(hulm, 'canopy', { on: 'all', shows: canopy, under: 'cape' }), reach: 520 }

@@ -27,7 +27,7 @@ const hanging = ({ behind = {}, before = {}, foot = [0, 0] } = {}) => alive({
   head: [place(mask, -124, 160), -80, 150],
   arm: [limb('M-52 150Q-76 76 -78 0', fur) + claws(-78, 0, 4), -52, 150], ...before,
 }, { face: itsFace(-124, 152), foot })
-const sloth = hanging(), slow = { voice: 'koala' }
+const sloth = hanging(), slow = { voice: 'koala', pace: 46 }
 const dozy = { ...looking([[0, 'closed'], [2.6, 'open'], [3.6, 'closed']], 'smile'), length: 4, head: { turn: sway(3) } }
 const dangling = { ...dozy, all: { turn: sway(1.2, -1.2) } }
 const reaching = part => together(dozy, looking('open', ['smile', 'o', 'open', 'smile', 'smile']), { [part]: { turn: [0, -16, -26, -26] } })
@@ -291,7 +291,7 @@ export default story({
       scene: lagoon, background: ['right', 4], sound: 'splash',
       who: {
         wake: { at: [600, 420], is: stroke('M0 0H150M-40 30H90M30 -30H190', white, 9, 0.8), flashes: 'quickly' },
-        sloth: { at: [370, 430], is: swimmer, size: 1.15, ...slow, voice: 'koala', flies: true, does: paddling, tap: dashing,
+        sloth: { at: [370, 430], is: swimmer, size: 1.15, voice: 'koala', flies: true, does: paddling, tap: dashing,
           says: ['빨리 와!', 'Come on, hurry up!'] },
         me: { at: [830, 500], size: 0.95, flies: true, does: afloat('walk'), tap: afloat('call'), says: ['같이 가!', 'Wait for me!'] },
         shallows: { at: [0, 0], is: shallows(440), scrolls: ['right', 5] },
