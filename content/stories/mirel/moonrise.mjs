@@ -1,6 +1,6 @@
 // The child wants to be the first who sees the full moon, and finds it everywhere. Then it comes, and somebody up there finds the child.
 import {
-  alive, around, ball, bead, block, both, box, clipped, cloud, disc, down, egg, flame, friend, glow, gold, hill, holding,
+  alive, around, ball, bead, block, both, box, clipped, cloud, disc, down, egg, flame, friend, glow, gold, hill, holding, inTurn,
   looking, mix, move, oval, place, plump, recoloured, rod, rounded, rows, scattered, several, shadow, shape, sky, slab, solid, songs,
   stars, stroke, sway, together, tuft, white, withPart,
 } from '../../kit.mjs'
@@ -81,8 +81,11 @@ const mallet = rod('M0 70V-70', '#c98a5c', 12) + place(solid(slab(-54, -24, 54, 
 const mortar = shadow(0, 0, 76) + solid('M-70 -96H70Q66 -40 30 -30Q34 -10 58 0H-58Q-34 -10 -30 -30Q-66 -40 -70 -96Z', '#b9b0d9') + oval(0, -96, 68, 17, '#8f86b8') +
   oval(0, -98, 50, 13, white)
 const moonRabbit = holding(friend('rabbit'), place(mallet, 10, 0), { swings: true })
-const pounding = move(1.1, looking('happy', 'smile'), { armR: { turn: [[0, 40], [0.45, 30], [0.62, 104], [0.75, 92], [1.1, 40]] }, armL: { turn: [10] },
+const pounding = move(1.1, looking('happy', 'smile'), { armR: { turn: [[0, 40], [0.45, 30], [0.62, 88], [0.75, 80], [1.1, 40]] }, armL: { turn: [10] },
   body: { turn: [[0, -5], [0.45, -6], [0.62, 8], [1.1, -5]] }, head: { turn: sway(-2, 3) } })
+
+const spotting = move(1.8, looking('wide', 'open'), { armR: { turn: [40] }, armL: { turn: [10, 58, 52, 58, 10] }, face: { shift: [0, -7, -7, -7, 0] },
+  head: { turn: [0, -8, -6, -8, 0] } })
 
 const face = both(s => stroke(`M${s * 16 - 7} -4q7 -9 14 0`, '#a8743c', 4)) + stroke('M-9 12q9 9 18 0', '#a8743c', 4)
 /** With a wish above its head, which is seen when it is asked. */
@@ -222,7 +225,7 @@ export default story({
       scene: closeUp, music: songs.letters,
       who: {
         mortar: { at: [800, 420], is: mortar },
-        rabbit: { at: [640, 424], size: 1.1, is: moonRabbit, voice: 'rabbit', does: pounding, tap: 'wave', says: ['안녕, 토끼야!', 'Hello, rabbit!'] },
+        rabbit: { at: [640, 424], size: 1.1, is: moonRabbit, voice: 'rabbit', does: inTurn(pounding, pounding, spotting), tap: 'wave', says: ['안녕, 토끼야!', 'Hello, rabbit!'] },
         me: { at: [180, 486], size: 0.9, does: 'wave', tap: 'hop', sound: 'chime',
           drag: { then: { me: 'cheer', rabbit: 'cheer' } } },
       },
