@@ -3,7 +3,7 @@ import {
   again, alive, bead, both, box, clipped, cloud, disc, down, egg, glow, hill, holding, icon, lighter, mushroom, oval, picture, pierced,
   place, plump, posed, posy, rod, rounded, rows, scattered, several, shade, shadow, shape, sky, slab, solid, songs, stroke, together,
 } from '../../kit.mjs'
-import { changing, jiggle, popsUp, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
+import { changing, jiggle, popsUp, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, story } from '../manuscript.mjs'
 import { comingRound } from '../manuscript.scenery.mjs'
 
@@ -176,9 +176,9 @@ export default story({
       who: {
         biscuit: { at: [512, 430], is: biscuit, size: 0.9, does: rocking },
         me: { at: [880, 660], size: 1.7, is: me, flies: true, does: 'point', tap: 'surprise', says: ['개미다!', 'Ants!'] },
-        lens: { at: [512, 250], is: bigGlass, flies: true, does: unseen, sound: 'chime' },
-        one: { at: [400, 392], is: worker, size: 0.62, flies: true, does: unseen, sound: 'steps' },
-        two: { at: [640, 392], is: worker, size: 0.62, flies: true, does: unseen, sound: 'steps' },
+        lens: { at: [512, 250], is: bigGlass, flies: true, does: unseen, sound: softly('chime') },
+        one: { at: [400, 392], is: worker, size: 0.62, flies: true, does: unseen, sound: softly('steps') },
+        two: { at: [640, 392], is: worker, size: 0.62, flies: true, does: unseen, sound: softly('steps', 1.1) },
         captain: { at: [512, 412], size: 0.85, flies: true, does: unseen, voice: 'mouse', says: ['영차, 영차!', 'Heave-ho, heave-ho!'] },
         glass: { at: [190, 300], is: place(lens, 0, 0, { size: 1.3 }), sways: 'quivers', drag: { to: [230, 220, 560, 394], then: { lens: becomes(popsUp('still'), 'still'),
           one: becomes(popsUp('walk'), trotting('walk')), two: becomes(popsUp('walk'), trotting('walk')), captain: becomes(popsUp('walk'), trotting('call')) } } },
@@ -189,10 +189,10 @@ export default story({
       text: ['어쩌지? 개미집 문이 너무 작아요!\n과자를 돌에 톡! 바삭 깨 주세요.', 'Oh dear! The ants\' door is too small.\nBreak the biscuit on the stone. Crunch!'],
       scene: atTheHill,
       who: {
-        me: { at: [170, 470], size: 1.05, does: 'sad', sound: 'cheer' },
-        stone: { at: [880, 500], is: stone, flies: true, does: 'still', sound: 'munch' },
+        me: { at: [170, 470], size: 1.05, does: 'sad', sound: softly('cheer', 1.2) },
+        stone: { at: [880, 500], is: stone, flies: true, does: 'still', sound: softly('munch', 0) },
         captain: { at: [650, 492], size: 0.72, does: 'shake', voice: 'mouse', says: ['이제 쏙 들어간다!', 'Now it will fit!'] },
-        biscuit: { at: [380, 490], is: biscuit, sways: 'quivers', drag: { to: 'stone', sound: 'munch', then: { stone: becomes(turnsInto('crumbs'), staysAs('crumbs')),
+        biscuit: { at: [380, 490], is: biscuit, sways: 'quivers', drag: { to: 'stone', then: { stone: becomes(turnsInto('crumbs'), staysAs('crumbs')),
           captain: becomes('cheer', 'dance'), me: becomes('hop', 'wave') } } },
       },
     },
@@ -223,7 +223,7 @@ export default story({
       who: {
         first: hurrying(porter, 0.6), second: hurrying(worker, 1.5),
         plug: { at: [320, 310], is: plug, flies: true, does: unseen, voice: 'hulm', says: ['오늘은 끝!', 'Closed for today!'] },
-        me: { at: [880, 484], does: 'stand', sound: 'boing' },
+        me: { at: [880, 484], does: 'stand', sound: softly('quit') },
         doorAnt: { at: [640, 488], size: 0.85, does: trotting('stand'), drag: { to: [220, 210, 200, 200],
           then: { plug: becomes(popsUp('stand'), 'stand'), me: becomes('shake', asleep('sleep')) } } },
       },

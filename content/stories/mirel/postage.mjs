@@ -4,7 +4,7 @@ import {
   lighter, mountain, oval, palm, pierced, place, plant as potted, plump, posed, puffs, rod, rounded, rows, scattered, several, shade,
   shape, skies, sky, slab, solid, songs, stars, streetLamp, stroke, sun, together, within,
 } from '../../kit.mjs'
-import { popsUp, unseen } from '../manuscript.acting.mjs'
+import { popsUp, softly, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, story } from '../manuscript.mjs'
 import { comingRound, dressed, showing } from '../manuscript.scenery.mjs'
 import { snowyHouse } from '../manuscript.village.mjs'
@@ -167,7 +167,7 @@ export default story({
       who: {
         gavi: { at: [900, 660], size: 1.7, flies: true, does: 'point', tap: 'surprise', sound: 'boing' },
         letter: { at: [500, 470], size: 1.35, flies: true, says: ['다녀올게요!', 'Off I go!'] },
-        me: { at: [150, 690], size: 1.75, is: postman, flies: true, does: 'stand', sound: 'whee' },
+        me: { at: [150, 690], size: 1.75, is: postman, flies: true, does: 'stand', sound: softly('whee') },
         stamp: { at: [760, 420], is: place(stampArt, 0, 0, { size: 1.25 }), sways: 'quivers',
           drag: { to: 'letter', then: { letter: becomes(flyingOff, farAway), me: becomes('surprise', 'wave') } } },
       },
@@ -199,7 +199,7 @@ export default story({
       text: ['이런! 우표가 우체국 바닥에도 착!\n우체국을 눌러 보세요. 들썩들썩!', 'Uh-oh! One sticks to the post office floor.\nTap the post office. Rumble, rumble!'],
       scene: street,
       who: {
-        office: { at: [520, 476], is: flyingOffice, flies: true, does: 'still', sound: 'bump',
+        office: { at: [520, 476], is: flyingOffice, flies: true, does: 'still', sound: softly('bump', 0.2),
           drag: { sound: 'bump', then: { office: becomes(takingOff(), inTheAir()), me: becomes(takingOff('surprise'), inTheAir('cheer')) } } },
         me: { at: [520, 470], size: 0.6, is: postman, flies: true, does: 'stand', says: ['어어, 뜬다!', 'Whoa, we\'re flying!'] },
       },
@@ -229,7 +229,7 @@ export default story({
         letter: { at: [490, 200], size: 0.5, flies: true, does: showing('stamp', 'out', { ...flapping('stand', 6), length: 3 }),
           tap: showing('stamp', 'out', flapping('cheer')),
           says: ['나도 왔어요!', 'I\'m here, too!'] },
-        grandma: { at: [430, 484], does: 'stand', sound: 'cheer' },
+        grandma: { at: [430, 484], does: 'stand', sound: softly('cheer') },
         me: { at: [740, 486], size: 0.84, is: postman, does: unseen, says: ['할머니, 저예요!', 'Grandma, it\'s me!'] },
       },
     },
@@ -237,9 +237,9 @@ export default story({
       text: ['집에 갈 시간이에요. 할머니도 같이 가요!\n마지막 우표를 할머니 집에 착!', 'Time to go home. But not without Grandma!\nStick the last stamp on her house.'],
       scene: island(skies.evening, cloud(700, 90, 0.9, '#ffe3ec')) + garden, music: songs.letters,
       who: {
-        cottage: { at: [370, 470], is: cottage, flies: true, does: 'still', sound: 'sparkle' },
+        cottage: { at: [370, 470], is: cottage, flies: true, does: 'still', sound: softly('sparkle') },
         grandma: { at: [556, 452], size: 0.84, flies: true, does: 'stand', says: ['어머나, 집이 난다!', 'My goodness, my house!'] },
-        me: { at: [690, 452], size: 0.84, is: postman, flies: true, does: 'wave', sound: 'whee' },
+        me: { at: [690, 452], size: 0.84, is: postman, flies: true, does: 'wave', sound: softly('whee', 1.4) },
         stamp: { at: [920, 400], is: place(stampArt, 0, 0, { size: 1.25 }), sways: 'quivers', drag: { to: 'cottage',
           then: { cottage: becomes(takingOff(), inTheAir()), grandma: becomes(takingOff('surprise'), inTheAir('cheer')),
             me: becomes(takingOff('cheer'), inTheAir('wave')) } } },

@@ -4,7 +4,7 @@ import {
   mix, oval, place, posed, posy, recoloured, rod, rounded, rows, scattered, several, shade, shape, silhouette, skies, sky, slab, solid, songs,
   stars, starOutline, stroke, sunBall, sunRays, together, tree, tuft,
 } from '../../kit.mjs'
-import { changing, popsUp, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
+import { changing, popsUp, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, holds, story } from '../manuscript.mjs'
 import { showing } from '../manuscript.scenery.mjs'
 
@@ -192,7 +192,7 @@ export default story({
           then: { me: becomes(casting('cheer', lying(86, [[0, 0.6], [1.4, 2.45]]), 'whole'), casting('dance', lying(86, [2.45]), 'whole')),
             nemt: becomes('surprise', 'dance') } } },
         yard: { at: [0, 0], is: atDusk },
-        me: { at: [400, 456], size: 0.9, is: above('#a08a5e'), flies: true, does: casting('stand', lying(86, [0.6]), 'whole'), sound: 'whee' },
+        me: { at: [400, 456], size: 0.9, is: above('#a08a5e'), flies: true, does: casting('stand', lying(86, [0.6]), 'whole'), sound: softly('twinkle') },
         nemt: { at: [910, 476], size: 0.9, does: 'stand', says: ['삐리히히, 간지러워!', 'Beep hee hee! That tickles!'] },
       },
     },
@@ -210,7 +210,7 @@ export default story({
       text: ['등불을 켜 보세요. 친구가 돌아왔어요!\n어? 바나나를 누가 한 입 먹었지?', 'Light the lamp. The flat friend is back!\nBut who has had a bite of the banana?'],
       scene: nightYard + hung(104, []) + bright, music: songs.letters,
       who: {
-        lamp: { at: [90, 490], is: lamp, flies: true, does: 'still', data: { z: 20 },
+        lamp: { at: [90, 490], is: lamp, flies: true, does: 'still', sound: softly('twinkle'), data: { z: 20 },
           drag: { sound: 'click', then: { lamp: becomes(turnsInto('lit'), staysAs('lit')),
             night: becomes(fading(1, 0), fading(0)), me: becomes(casting('surprise', onSheet(230, -1.25), 'bitten'),
               casting('point', onSheet(230, -1.25), 'bitten')) } } },
@@ -218,7 +218,7 @@ export default story({
           runs: { to: [850, 484], seconds: 0.5, moving: 'eat', then: ends(unseen),
             meets: { wobin: becomes(popsUp('eat'), 'eat') } } },
         wobin: { at: [920, 486], is: holding(friend('wobin'), morsel), does: unseen, says: ['그림자가 나 줬어!', 'Your shadow gave it to me!'] },
-        night: { at: [0, 0], is: night, flies: true, does: fading(1), tap: flutters, sound: 'whoosh' },
+        night: { at: [0, 0], is: night, flies: true, does: fading(1), tap: flutters, sound: softly('whoosh', 0) },
         me: { at: [240, 484], is: above('#a08a9c'), flies: true, does: casting('stand', nowhere, 'whole'), says: ['드디어 먹었다!', 'It had a bite at last!'] },
       },
       order: ['lamp', 'nibbler'],
