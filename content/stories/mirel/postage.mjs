@@ -146,7 +146,7 @@ export default story({
   shelf: ['mirel', 4, 1],
   title: ['우표가\n착!', 'The Stamp\nThat Stuck'],
   colour: '#e8505a',
-  cover: { page: 2, at: [520, 340], width: 880 },
+  cover: { page: 2, at: [515, 306], width: 830 },
   music: songs.hello,
   cast: { me, gavi, hulm, grandma, letter, sisel: friend('sisel'), wobin: friend('wobin') },
   roles: { me: ['나', 'Me'], gavi: ['가비', 'Gavi'], hulm: ['훌름', 'Hulm'] },
