@@ -1,6 +1,6 @@
 // Uncle Lion washes his mane with the whole bottle, and his bath flies away. In the blue cape the child flies after it.
 import {
-  across, alive, around, bead, block, both, box, bush, cloud, cream, disc, down, egg, fence, friend, glow, gold, hill, holding, house, icon,
+  across, alive, around, bead, block, both, box, bush, cloud, cream, disc, down, effect, egg, fence, friend, glow, gold, hill, holding, house, icon,
   lighter, oval, place, plump, posed, posy, puffs, rod, rounded, rows, sailboat, scattered, several, shade, shadow,
   shape, sky, slab, solid, songs, spire, stars, stroke, sway, together, townHouse, tree, tuft, white, within, wood,
 } from '../../kit.mjs'
@@ -113,7 +113,8 @@ const quay = bay(coral, 360, ['#6fb4c4', '#3f86ac'], lowSun(330, 318, 54) + stre
     rows([40, 68, 96], x => icon('fish', x, 374, 58, { turn: -60 }))
 const rosy = down('#f796a4', '#ffb7a0', '#ffdcae', '#ffb7a0', '#f796a4')
 const upInTheClouds = box(0, 0, 1024, 614, 0, rosy) + comingRound(cloud(150, 120, 1.5, '#ffe6dc') + cloud(880, 260, 1.8, '#fff0e2') +
-  cloud(420, 470, 1.2, '#ffd3cc') + cloud(760, 560, 0.8, '#ffe6dc') + rows([[300, 60, 20], [620, 150, 34], [80, 360, 26], [960, 460, 18], [560, 330, 14], [240, 560, 22]], giant), 0, 614)
+  cloud(420, 470, 1.2, '#ffd3cc') + cloud(760, 560, 0.8, '#ffe6dc') +
+    rows([[300, 60, 20], [620, 150, 34], [80, 360, 26], [960, 460, 18], [560, 330, 14], [240, 560, 22]], giant), 0, 614)
 
 const stall = (x, colour, wares) => place(rod('M-120 0V-130M120 0V-130', wood, 10) +
   solid(slab(-132, -64, 132, 0, 8), '#e8b57e', stroke('M-140 -32H140', '#c98f5c', 4)) +
@@ -226,7 +227,7 @@ export default story({
       text: ['물을 빼면 욕조가 내려올까요?\n마개를 아래로 쑥 당겨 보세요. 쏴아!', 'Will the tub come down without its water?\nPull the plug, down and out!'],
       scene: market, tinted: true,
       who: {
-        penguin: { at: [420, 484], is: sudsy, size: 0.75, tap: 'hop', sound: 'splash' },
+        penguin: { at: [420, 484], is: sudsy, size: 0.75, tap: 'hop', sound: effect('splash', { loud: -27 }) },
         me: flying([210, 270], ['하나, 둘, 셋!', 'One, two, three!'], { size: 0.66 }),
         lionInTub: { at: [560, 282], size: 0.78, flies: true, voice: 'lion', does: flyingTub('stand'), says: ['어? 더 올라가네!', 'Oh! Now I\'m going up!'] },
         plug: { at: [560, 350], is: plug, sways: 'quivers', drag: { to: [300, 330, 500, 284], then: {

@@ -1,6 +1,6 @@
 // On New Year's morning all the kites are in one knot, with Wobin in it. The child flies up; but he won't come down.
 import {
-  alive, bead, both, box, cloud, disc, down, egg, fir, heart, hill, icon, lighter, mix, mountain, oval, place, posed,
+  alive, bead, both, box, cloud, disc, down, effect, egg, fir, heart, hill, icon, lighter, mix, mountain, oval, place, posed,
   rod, rounded, rows, scattered, several, shade, shape, sky, slab, snowman, solid, songs, squash, stroke, sun, sway, together, white, withPart,
 } from '../../kit.mjs'
 import { trembling, unseen } from '../manuscript.acting.mjs'
@@ -55,7 +55,8 @@ const goose = solid(egg(10, -30, 46, 32), white) + solid('M34 -40Q74 -62 78 -40Q
 const gaggle = [[-330, 0], [-220, 26], [-110, -4], [0, 24], [110, -2], [220, 26], [330, 4]]
 const geese = alive({ twine: stroke('M-400 -40Q-330 -90 -300 -34T-200 -20T-90 -50T20 -20T130 -50T240 -20T350 -40T420 -60', green, 6),
   ...Object.fromEntries(gaggle.map(([x, y], i) => [`goose${i}`, [place(goose, x, y, { size: 0.92 }), x, y]])) }, { foot: [0, 30] })
-const honking = { length: 1.2, ...Object.fromEntries(gaggle.map((_, i) => [`goose${i}`, { lift: i % 2 ? [0, 22, 0, 22, 0] : [18, 0, 18, 0, 18], turn: i % 2 ? sway(6) : sway(-6) }])) }
+const honking = { length: 1.2, ...Object.fromEntries(gaggle.map((_, i) => [`goose${i}`, { lift: i % 2 ? [0, 22, 0, 22, 0] : [18, 0, 18, 0, 18],
+  turn: i % 2 ? sway(6) : sway(-6) }])) }
 const tumbling = { length: 1.8, ...Object.fromEntries(gaggle.map((_, i) => [`goose${i}`,
   { lift: [[0, 560], [0.1 + i * 0.14, 560, 'quickening'], [0.5 + i * 0.14, 0], [0.62 + i * 0.14, 24], [0.74 + i * 0.14, 0], [1.8, 0]] }])) }
 const magpie = alive({ tail: [solid(rounded(8, [30, -30], [128, -6], [122, 16], [30, -8]), '#3f4a8c'), 36, -24],
@@ -71,7 +72,8 @@ const flying = (at, says, more) => ({ at, is: captain, flies: true, does: afloat
 /** A kite to let go, and then its string to the hand of whoever flies it. */
 const rising = (at, to, drawing, [x, y]) => {
   const string = stroke(`M0 40Q${x / 3} ${y * 0.7} ${x} ${y}`, '#8f86b8', 4)
-  return { at, is: { ...dressed(kite(drawing), 'string', { none: '', out: string }, { on: 'all', under: 'body' }), reach: 480 }, size: 0.72, flies: true, does: flutter(), sound: 'whee',
+  return { at, is: { ...dressed(kite(drawing), 'string', { none: '', out: string }, { on: 'all', under: 'body' }), reach: 480 }, size: 0.72, flies: true,
+    does: flutter(), sound: 'whee',
     runs: { to, seconds: 1.6, moving: flutter('cheer'), then: keeps(showing('string', 'out', flutter())) } }
 }
 const snowPal = snowman({ scarf: '#ff7d8e', hat: '#7683e8' })
@@ -186,7 +188,7 @@ export default story({
           place(reel(green), 634, 172, { size: 0.7 }) + place(reel(yellow), 736, 132, { size: 0.7 }) },
         me: { at: [170, 486], is: captain, tap: 'cheer', says: ['하나, 둘, 당겨!', 'One, two, pull!'] },
         hulm: { at: [850, 484], says: ['앗, 내 내복이다!', 'Hey! My long johns!'] },
-        longJohns: { at: [450, 436], size: 0.92, flies: true, does: unseen, sound: 'whoosh' },
+        longJohns: { at: [450, 436], size: 0.92, flies: true, does: unseen, sound: effect('whoosh', { loud: -27 }) },
         redReel: { at: [450, 210], is: stroke('M0 -60Q10 -140 -6 -230', red, 6) + reel(red), sways: 'quivers', drag: { to: [280, 300, 340, 314], sound: 'slide',
           then: {
             longJohns: becomes(falling, swaying), hulm: becomes('surprise', 'dance') } } },
@@ -206,7 +208,7 @@ export default story({
       text: ['노란 줄에는 잠꾸러기 구름이 달려 있어요.\n시셀이 추워요! 구름을 눈사람에게 주세요.', 'On the yellow string is a sleepy cloud.\nSisel is cold! Take it to the snowman.'],
       scene: besideTheHouse, tinted: true, weather: ['snow', 40],
       who: {
-        sisel: { at: [330, 486], does: trembling('sad'), tap: 'shake', sound: 'sparkle' },
+        sisel: { at: [330, 486], does: trembling('sad'), tap: 'shake', sound: effect('sparkle', { loud: -28 }) },
         me: { at: [130, 488], is: captain, size: 0.9, does: 'point', tap: 'hop', says: ['쉿, 살살!', 'Shh! Gently!'] },
         snowman: { at: [780, 486], is: underTheCloud, voice: 'bear', says: ['아, 시원하다!', 'Ah, lovely and cold!'] },
         cloud: { at: [340, 290], is: sleepyCloud, size: 1.15, flies: true, does: 'sleep', drag: { to: [580, 40, 444, 520], moving: 'sleep',

@@ -1,6 +1,7 @@
 // The frog waits for Sloth to come and jump into the pool. She comes. But not fast.
 import {
-  across, again, alive, around, ball, bead, both, box, disc, down, egg, foliage, glow, lighter, lilyPad, looking, mix, mushroom, oval, picture, place, plump,
+  across, again, alive, around, ball, bead, both, box, disc, down, effect, egg, foliage, glow, lighter, lilyPad, looking, mix, mushroom, oval, picture, place,
+  plump,
   posed, rock, rod, rows, scattered, several, shade, shape, silhouette, solid, songs, squash, stars, stroke, sway, together, white, within,
 } from '../../kit.mjs'
 import { bee, ladybird } from '../../kit/cast/critters.mjs'
@@ -145,8 +146,10 @@ const blooming = { length: 4, flower: { look: [[0, 'bud'], [1.1, 'half'], [2.3, 
   guest: { look: [[0, 'none'], [3.3, 'bee']] } }
 const inBloom = { length: 3, flower: { look: ['open'], turn: sway(2) }, guest: { look: ['bee'] } }
 
-const dropping = { length: 0.9, ...looking('wide', 'open'), all: { turn: [0, 8, 0] }, arm: { turn: [-60] }, farArm: { turn: [50] }, leg: { turn: [60] },
-  farLeg: { turn: [-40] } }
+// She says "three" to its end before she lets go: what lifts her meanwhile is what the run has already sunk.
+const letsGo = turn => ({ turn: [[0, 0], [1.9, 0], [2.2, turn], [2.8, turn]] })
+const dropping = { length: 2.8, ...looking([[0, 'open'], [1.9, 'wide']], [[0, 'smile'], [0.3, 'open']]),
+  all: { lift: [[0, 0, 'even'], [1.9, 200, 'quickening'], [2.8, 0]] }, arm: letsGo(-60), farArm: letsGo(50), leg: letsGo(60), farLeg: letsGo(-40) }
 /** To the left, with her baby on her back. */
 const swimmer = alive({ farArm: [limb('M-90 -60Q-170 -150 -250 -70', dark) + claws(-250, -70, -120), -90, -60],
   baby: [place(posed(babySloth, 'cheer'), 60, -110, { size: 0.62 }), 60, -70],
@@ -202,8 +205,8 @@ export default story({
       text: ['하나, 둘, 셋! {name}를 눌러 보세요. 풍덩!\n늘보는 이제 팔을 하나 움직였어요.', 'One, two, three! Tap {name}. Splash!\nAnd Sloth? She has moved one arm.'],
       scene: poolside,
       who: {
-        sloth: { at: [740, 34], ...slow, size: 0.6, flies: true, does: dangling, tap: reaching('farArm'), says: ['조금만… 기다려…', 'Just… a minute…'] },
-        splash: { at: [560, 452], size: 1.3, flies: true, does: unseen },
+        sloth: { at: [740, 34], ...slow, size: 0.6, flies: true, does: reaching('farArm'), tap: reaching('arm'), says: ['조금만… 기다려…', 'Just… a minute…'] },
+        splash: { at: [560, 452], size: 1.3, flies: true, does: unseen, sound: 'splash' },
         me: { at: [214, 332], size: 1.05, flies: true, says: ['풍덩!', 'Splash!'], runs: { to: [560, 510], seconds: 1, moving: leap, then: keeps(afloat('cheer')),
           meets: { splash: { length: 1, all: { size: [0.2, 1.15, 1, 0.01] } } } } },
         shallows: { at: [0, 0], is: shallows(452) },
@@ -231,7 +234,7 @@ export default story({
           says: ['당겨라, 당겨라!', 'Pull! Pull!'] },
         blue: { at: [638, 330], is: parrot('#3f8fe8', '#ffc93c'), size: 0.72, flip: true, flies: true, voice: 'mouse', does: 'stand', tap: 'cheer',
           says: ['영차, 영차!', 'Heave-ho!'] },
-        me: { at: [724, 494], size: 0.64, does: 'cheer', flies: true, sound: 'whee' },
+        me: { at: [724, 494], size: 0.64, does: 'cheer', flies: true, sound: effect(({ scene, known }) => scene([0.6, known('whee')]), { loud: -26 }) },
         knot: { at: [724, 262], is: knot, sways: 'quivers', drag: { to: [560, 380, 330, 234], sound: 'boing',
           then: { sloth: becomes(snapping, dozy), me: becomes(flung, onHigh) } } },
       },
@@ -275,9 +278,9 @@ export default story({
       text: ['드디어 마지막 가지예요. 하나... 두울...\n셋! 하고 늘보를 톡 눌러 주세요. 풍덩!', 'The very last branch! One... two...\nTap Sloth on three. Splash!'],
       scene: lastBranch,
       who: {
-        splash: { at: [600, 470], size: 1.9, flies: true, does: unseen },
+        splash: { at: [600, 470], size: 1.9, flies: true, does: unseen, sound: 'splash' },
         sloth: { at: [600, 96], is: withBaby, ...slow, size: 1.1, flies: true, does: dangling, says: ['세에엣…!', 'Threeee…!'],
-          runs: { to: [600, 420], seconds: 0.9, moving: dropping, then: keeps({ length: 1, all: { size: [0.01] } }), meets: {
+          runs: { to: [600, 420], seconds: 2.8, moving: dropping, then: keeps({ length: 1, all: { size: [0.01] } }), meets: {
             splash: { length: 1.2, all: { size: [0.2, 1.2, 1.1, 0.01] } }, swimmer: becomes(sized(paddling, [0, 0.01], [0.5, 1.05], [0.7, 1]), paddling) } } },
         swimmer: { at: [620, 426], flies: true, does: unseen },
         red: { at: [380, 60], is: parrot('#f2604f', '#4f9fe8'), size: 0.7, flip: true, voice: 'monkey', flies: true, tap: 'cheer', says: ['하나, 둘!', 'One, two!'] },
