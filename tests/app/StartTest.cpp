@@ -82,7 +82,7 @@ TEST_P(FirstStart, LeadsFromConsentToTheHubAndTheSecondStraightThere) {
     picture("6-second");
     app.wait(2);                                             // 1.5 s of them are for the host's answers
     EXPECT_TRUE(engine().isChanging());
-    EXPECT_EQ(server.asked("").size(), questions + 3);       // login, stories, push
+    EXPECT_EQ(server.asked("").size(), questions + 4);       // login, playground, stories, push
 }
 
 INSTANTIATE_TEST_SUITE_P(, FirstStart, testing::Values(std::tuple(Theme::Mirel, "ko"), std::tuple(Theme::Bexa, "en")));
