@@ -24,7 +24,7 @@ const answers = {
   game_base_6: effect('wrong'),
   game_base_7: effect('done', softly),
   game_base_8: effect('pop', softly),
-  game_base_9: effect('bump'),
+  game_base_9: effect('bump', softly),
   game_base_10: effect('boing'),   // some games mean a slip by it, others a joy
 
   snd_click: effect('click'),
@@ -76,8 +76,9 @@ const friends = ['mirel', 'dabu', 'fennic', 'gavi', 'hulm', 'sisel', 'nemt', 'ku
 const numbered = ['mirel', 'dabu', 'gavi', 'sisel', 'fennic', 'hulm', 'child', 'dabu', 'rabbit']
 const cheering = ['hulm', 'dabu', 'gavi', 'sisel', 'mirel', 'fennic', 'child', 'kukku', 'rabbit']
 const [cheer, laugh, sigh] = ['Yahoo!', 'Ha ha ha!', 'Ohh!'].map(cry => who => aside(cry, who))
+const amid = cry => ({ ...cry, ...softly });   // up to five at once, while a song is sung
 const cries = {
-  ...filesOf(numbered, (who, i) => ({ [`yaho_${i}`]: cheer(cheering[i]), [`smile_${i}`]: laugh(who), [`fail_${i}`]: sigh(who) })),
+  ...filesOf(numbered, (who, i) => ({ [`yaho_${i}`]: cheer(cheering[i]), [`smile_${i}`]: amid(laugh(who)), [`fail_${i}`]: amid(sigh(who)) })),
   ...filesOf(friends, who => ({
     [`character/${who}_yaho`]: cheer(who), [`character/${who}_smile`]: laugh(who), [`character/${who}_cry`]: sigh(who),
     [`character/${who}_thanks`]: cheer(who),
