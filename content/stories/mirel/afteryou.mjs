@@ -162,7 +162,7 @@ export default story({
       order: ['me', 'knight'],
     },
     {
-      text: ['"먼저 가세요." "아니에요, 먼저 가세요!"\n톡 누르면 둘 다 뒤로, 뒤로 가요.',
+      text: ['"먼저 가세요." "아니에요, 먼저 가세요!"\n둘 다 톡톡 눌러 보세요. 뒤로, 뒤로!',
         '"After you!" "No, no, after you!"\nTap them both, and back, back, back they go.'],
       scene: wholeBridge,
       who: {
@@ -188,7 +188,7 @@ export default story({
       order: ['me'],
     },
     {
-      text: ['그럼 같이 가요! 배와 배가 꽉 끼었어요.\n{name}를 무처럼 쑥 뽑아 주세요. 뽕!',
+      text: ['그럼 같이 가요! 배랑 배가 꽉 끼었어요.\n{name}를 무처럼 쑥 뽑아 주세요. 뽕!',
         'Both at once, then! Squeeze... and stuck.\nPull {name} up like a carrot. Pop!'],
       scene: headOn,
       who: {
@@ -226,7 +226,7 @@ export default story({
       },
     },
     {
-      text: ['아하, 다리는 이렇게 건너는 거였어요!\n거위도 침대도 모두 빙그르르!', 'So that is how to cross a bridge!\nRound go the geese, and round goes the bed.'],
+      text: ['아하, 다리는 이렇게 건너는 거였어요!\n거위도 톡, 침대도 톡! 빙그르르!', 'So that is how to cross a bridge!\nTap the geese, tap the bed, and round they go.'],
       scene: wholeBridge, sound: 'cheer',
       who: {
         petals,
@@ -251,8 +251,8 @@ export default story({
       order: ['jelly', 'me'],
     },
     {
-      text: ['집에 가는 길에 달팽이를 만났어요.\n"먼저 가세요." 그리고 {name}는 기다렸어요.',
-        'On the way home there is only a snail.\n"After you!" says {name}. And waits. And waits.'],
+      text: ['집에 가는 길에 달팽이를 만났어요. 톡 눌러 보세요.\n"먼저 가세요." 그리고 {name}는 기다렸어요.',
+        'On the way home there is only a snail. Tap it!\n"After you!" says {name}. And waits. And waits.'],
       scene: evening, music: songs.letters,
       who: {
         cow: yields(1360, beasts.cow, 'elephant', ['음매!', 'Moo!']),

@@ -110,7 +110,7 @@ export default story({
       order: ['me', 'mirel'],
     },
     {
-      text: ['알았다! 뱅글뱅글 도는 놀이 기구예요.\n톡 눌러서 돌려 보세요!', 'I know! It is a roundabout.\nTap it, and round it goes!'],
+      text: ['알았다! 놀이터 뺑뺑이예요.\n톡 눌러서 뱅글뱅글 돌려 보세요!', 'I know! It is a roundabout.\nTap it, and round it goes!'],
       scene: village(winter), sound: 'sparkle',
       who: {
         ride: { at: [512, 372], size: 1.15, flies: true, does: flat, tap: spinning, voice: 'chick',
@@ -146,7 +146,7 @@ export default story({
           says: ['나도 막았어!', 'I\'m plugging one, too!'] },
         spout: { at: [570, 410], is: spout, sways: 'quivers' },
         aboard: { at: [570, 430], is: bottom, size: 0.95, flies: true, does: unseen },
-        me: { at: [890, 490], does: 'hop', drag: { to: [440, 260, 260, 250], hides: ['spout'], sound: 'boing', says: ['쏙!', 'Plop!'],
+        me: { at: [926, 494], does: 'hop', drag: { to: [440, 260, 260, 250], hides: ['spout'], sound: 'boing', says: ['쏙!', 'Plop!'],
           then: { aboard: becomes(popsUp('cheer'), 'wave') } } },
       },
       order: ['me', 'fennic'],
@@ -169,13 +169,13 @@ export default story({
       who: {
         giant: { at: [512, 990], ...him, size: 1.5, does: lifted('sad'), tap: justOnce(lifted('surprise')),
           says: ['어? 단추가 없네!', 'Oh! I\'ve lost a button!'], shifts: { by: [0, -400], seconds: 1.8 } },
-        me: { at: [244, 410], is: bottom, size: 0.8, flies: true, tap: 'wave', says: ['우아, 높다!', 'It\'s high up here!'] },
-        chick: { at: [780, 410], is: friend('chick', { sits: true }), size: 0.7, flies: true, tap: 'wave', says: ['삐악!', 'Cheep!'] },
+        me: { at: [178, 470], is: bottom, size: 0.8, flies: true, tap: 'wave', says: ['우아, 높다!', 'It\'s high up here!'] },
+        chick: { at: [846, 470], is: friend('chick', { sits: true }), size: 0.7, flies: true, tap: 'wave', says: ['삐악!', 'Cheep!'] },
       },
       order: ['giant'],
     },
     {
-      text: ['단추였구나! 영차, 영차!\n거인의 외투에 단추를 달아 주세요.', 'So it is a button! Heave-ho, heave-ho!\nPut it back on the giant\'s coat.'],
+      text: ['단추였구나! 영차, 영차!\n거인 옷에 단추를 달아 주세요.', 'So it is a button! Heave-ho, heave-ho!\nPut it back on the giant\'s coat.'],
       scene: above, music: songs.letters,
       who: {
         giant: { at: [600, 590], ...him, size: 1.5, does: lifted('stand'), says: ['아, 따뜻하다!', 'Ah, nice and warm!'] },
@@ -207,7 +207,7 @@ export default story({
       who: {
         giant: { at: [512, 664], ...him, size: 0.95, does: lifted('stand'), tap: winks, says: ['어이쿠, 또 떨어졌네!', 'Oops! It fell off again!'] },
         houses: front(spring),
-        ride: { at: [512, 400], size: 1, flies: true, does: spinning, tap: spinning, voice: 'chick',
+        ride: { at: [512, 430], size: 0.78, flies: true, does: spinning, tap: spinning, voice: 'chick',
           says: ['빙글빙글, 신난다!', 'Wheee! Round and round!'] },
         mirel: { at: [850, 488], does: 'dance', tap: 'cheer', sound: 'cheer' },
         me: { at: [170, 488], does: 'dance', tap: 'cheer', says: ['고마워요, 거인님!', 'Thank you, giant!'] },

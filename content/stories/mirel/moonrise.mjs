@@ -1,8 +1,8 @@
 // The child wants to be the first who sees the full moon, and finds it everywhere. Then it comes, and somebody up there finds the child.
 import {
-  alive, around, ball, bead, block, both, box, clipped, cloud, disc, down, egg, flame, friend, glow, gold, hill, holding, inTurn,
-  looking, mix, move, oval, place, plump, recoloured, rod, rounded, rows, scattered, several, shadow, shape, sky, slab, solid, songs,
-  stars, stroke, sway, together, tuft, white, withPart,
+  alive, around, ball, bead, block, both, box, clipped, cloud, disc, down, egg, flame, friend, glow, gold, hill, holding, looking, mix, move,
+  oval, place, plump, recoloured, rod, rounded, rows, scattered, several, shadow, shape, sky, slab, solid, songs, stars, stroke, sway, together,
+  tuft, white, withPart,
 } from '../../kit.mjs'
 import { changing, staysAs, turnsInto } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, story, toggles } from '../manuscript.mjs'
@@ -21,30 +21,33 @@ const back = (name, fur) => fromBehind(name === 'me' ? inHanbok(hero('rabbit'), 
   festive(name, { ...clothes[name], behind: true }), fur)
 
 // ---- things -------------------------------------------------------------------------------------------------------------
-const persimmon = (x, y, size = 1) => place(solid(egg(0, 0, 34, 29), '#ff8a2e') + rows([-60, 0, 60], turn =>
-  place(plump('M0 0Q-9 -12 0 -20Q9 -12 0 0Z', '#6fae4e', 1), 0, -22, { turn })), x, y, { size })
+const persimmon = (x, y, size = 1) => place(solid(egg(0, 0, 34, 29), '#ff8a2e') +
+  rows([-60, 0, 60], turn => place(plump('M0 0Q-9 -12 0 -20Q9 -12 0 0Z', '#6fae4e', 1), 0, -22, { turn })), x, y, { size })
 const boughs = 'M0 4Q-12 -110 6 -200M0 -130Q-70 -190 -130 -196M4 -160Q60 -230 138 -226M6 -190Q-10 -270 -60 -300M4 -200Q40 -280 70 -310'
 const persimmonTree = (x, y, size = 1) => place(shadow(0, 0, 90) + rod(boughs, '#9a6a5c', 22) +
   rows([[-130, -196, 0], [-60, -300, 1], [138, -226, 2], [70, -310, 0], [-96, -210, 1], [20, -262, 2], [100, -250, 1]], (dx, dy, i) =>
     place(plump('M0 0C-30 -16 -26 -52 0 -68C26 -52 30 -16 0 0Z', ['#ffb247', '#f2703f', '#ffd05e'][i], 2), dx, dy, { turn: i * 70 - 60 })) +
-  rows([[-128, -160, 1], [-70, -150, 0.9], [-62, -262, 1], [134, -192, 1], [78, -186, 0.85], [64, -272, 1], [10, -226, 0.8]], persimmon), x, y, { size })
+  rows([[-128, -160, 1], [-70, -150, 0.9], [-62, -262, 1], [134, -192, 1], [78, -186, 0.85], [64, -272, 1], [10, -226, 0.8]], persimmon), x, y,
+  { size })
 
 // Half moons of rice dough
 const pleats = stroke('M-62 -52l-6 14M-34 -72l-4 15M0 -80v16M34 -72l4 15M62 -52l6 14', '#d9cfe0', 5)
 const riceCake = (colour = '#fffaf2') => solid('M-100 0Q-92 -86 0 -88Q92 -86 100 0Q50 16 0 14T-100 0Z', colour, pleats)
 const dough = changing({
-  open: solid('M-142 -44Q-134 -178 0 -182Q134 -178 142 -44Q60 0 0 0T-142 -44Z', '#fffaf2') +
-    shape('M-112 -44Q-106 -148 0 -152Q106 -148 112 -44L60 -6H-60Z', down('#e6d9ec', '#bda8d2')) +
-    solid('M-148 -52Q-96 -18 0 -18Q96 -18 148 -52Q152 12 0 14T-148 -52Z', '#fffaf2', stroke('M-96 -8l-8 14M-50 2l-5 14M0 4v14M50 2l5 14M96 -8l8 14', '#d9cfe0', 6)),
+  open: solid(egg(0, -72, 148, 88), '#fffaf2', stroke('M-92 -36q-6 16 4 30M-40 -22q-4 18 4 30M44 -22q4 18 -4 30M94 -36q6 16 -4 30', '#e0d6e6',
+    6)) + oval(0, -112, 112, 38, down('#b9a2cf', '#e3d6ea')),
   folded: place(riceCake(), 0, -8, { size: 1.55 }),
 }, { foot: [0, 0] })
-const beans = solid('M-70 -34H70Q62 24 0 26Q-62 24 -70 -34Z', '#c98a5c') + rows([[-40, -42], [-12, -50], [18, -44], [44, -40], [2, -34], [-26, -32]], (x, y) =>
-  bead(x, y, 19, '#6cbf5a')) + block(-76, -34, 152, 15, 7, '#e3ad7c')
-const tray = shadow(0, 6, 130) + solid(egg(0, -8, 132, 30), '#c9784f') + several(9, i => stroke(`M${i * 26 - 104} -14l${i % 2 ? 18 : -14} -12`, '#4fa060', 4)) +
-  rows([[-70, -16, '#ffc9d8'], [0, -12, '#c6e8a4'], [70, -16, '#fffaf2'], [-36, -44, '#fffaf2'], [36, -44, '#ffc9d8'], [0, -70, '#c6e8a4']], (x, y, colour) =>
-    place(riceCake(colour), x, y, { size: 0.38 }))
+const beans = rows([[-34, -8], [2, -4], [36, -8], [-48, -34], [48, -34], [-14, -30], [20, -30], [-36, -54], [34, -54], [0, -62]], (x, y) =>
+  bead(x, y, 20, '#6cbf5a'))
+const bowl = solid('M-70 -34H70Q62 24 0 26Q-62 24 -70 -34Z', '#c98a5c') + block(-76, -36, 152, 15, 7, '#e3ad7c')
+const tray = shadow(0, 6, 130) + solid(egg(0, -8, 132, 30), '#c9784f') +
+  several(9, i => stroke(`M${i * 26 - 104} -14l${i % 2 ? 18 : -14} -12`, '#4fa060', 4)) +
+  rows([[-70, -16, '#ffc9d8'], [0, -12, '#c6e8a4'], [70, -16, '#fffaf2'], [-36, -44, '#fffaf2'], [36, -44, '#ffc9d8'], [0, -70, '#c6e8a4']],
+    (x, y, colour) => place(riceCake(colour), x, y, { size: 0.38 }))
 
-const comma = turn => place(shape('M0 0A22 22 0 0 1 0 -44A44 44 0 0 1 38 22A22 22 0 0 1 0 0Z', ['#f0506a', '#4f8ff2', '#ffcb3d'][turn]), 0, 0, { turn: turn * 120 })
+const comma = turn => place(shape('M0 0A22 22 0 0 1 0 -44A44 44 0 0 1 38 22A22 22 0 0 1 0 0Z', ['#f0506a', '#4f8ff2', '#ffcb3d'][turn]), 0, 0,
+  { turn: turn * 120 })
 const skin = solid(egg(0, -316, 106), '#fff8ea')
 const drum = { white: skin, painted: skin + place(disc(0, 0, 96, 'none', { line: '#f0506a', width: 17 }) + several(3, comma) +
   around(12, disc(0, -96, 5, gold)), 0, -316) }
@@ -52,22 +55,23 @@ const drummer = { ...dressed(sisel, 'drum', drum, { on: 'all', at: [0, -316] }),
 const lid = solid(egg(0, 0, 88), '#ffe39a') + disc(0, 0, 62, 'none', { line: '#f0c05c', width: 7 }) + bead(0, 0, 19, '#e0993c')
 const hidingDabu = dressed(dabu, 'lid', place(lid, 0, -168), { on: 'all', at: [0, -168] })
 const holdsLid = does => together(does, { armR: { turn: [-84] }, lid: { shift: [158], lift: [-4], turn: sway(-5), size: [0.85] } })
-const stove = shadow(0, 0, 250) + solid(rounded(30, [-220, -150], [220, -150], [250, 0], [-250, 0]), '#e8bd94', several(10, i =>
-  oval(i * 52 - 220, -40 - i * 37 % 60, 16, 8, '#d9a67c'))) + shape('M-62 0V-52Q-62 -104 0 -104T62 -52V0Z', '#7a4a5c') + flame(-22, 0, 62) + flame(18, 0, 80) +
-  rod('M-56 -4H56', '#a8745c', 14)
-const pot = solid('M-150 -60H150Q140 40 0 44Q-140 40 -150 -60Z', '#6b628f') + block(-166, -74, 332, 22, 11, '#857bad') + oval(0, -74, 138, 20, '#efe6f2') +
-  rows([[-76, -84], [-20, -90], [40, -86], [92, -82]], (x, y) => place(riceCake(), x, y + 8, { size: 0.34 }))
+const stove = shadow(0, 0, 250) + solid(rounded(30, [-220, -150], [220, -150], [250, 0], [-250, 0]), '#e8bd94',
+  several(10, i => oval(i * 52 - 220, -40 - i * 37 % 60, 16, 8, '#d9a67c'))) + shape('M-62 0V-52Q-62 -104 0 -104T62 -52V0Z', '#7a4a5c') +
+  flame(-22, 0, 62) + flame(18, 0, 80) + rod('M-56 -4H56', '#a8745c', 14)
+const pot = solid('M-150 -60H150Q140 40 0 44Q-140 40 -150 -60Z', '#6b628f') + block(-166, -74, 332, 22, 11, '#857bad') +
+  oval(0, -74, 138, 20, '#efe6f2') + rows([[-76, -84], [-20, -90], [40, -86], [92, -82]], (x, y) => place(riceCake(), x, y + 8, { size: 0.34 }))
 
 // He bends down: white trousers, as round as the moon, and a tail.
-const rump = both(s => solid(slab(s * 54 - 40, -34, s * 54 + 40, 2, 18), '#93bdf0')) + solid(egg(0, -134, 128, 122), '#fffaf0') + stroke('M0 -12Q-12 -70 0 -124', '#e0d6e6', 5) +
-  rod('M0 -166Q56 -176 50 -112Q48 -90 66 -84', '#7fa9e6', 12) + bead(68, -82, 12, '#5f7fd0')
+const rump = both(s => solid(slab(s * 54 - 40, -34, s * 54 + 40, 2, 18), '#93bdf0')) + solid(egg(0, -134, 128, 122), '#fffaf0') +
+  stroke('M0 -12Q-12 -70 0 -124', '#e0d6e6', 5) + rod('M0 -166Q56 -176 50 -112Q48 -90 66 -84', '#7fa9e6', 12) + bead(68, -82, 12, '#5f7fd0')
 const bent = withPart(hulm, 'rump', { on: 'all', shows: rump, at: [0, -10] })
 const bending = { length: 1.6, ...looking('open', 'smile'), hips: { size: [0.01] }, rump: { turn: sway(-4), size: [1] } }
-const turnsRound = together('cheer', { hips: { size: [[0, 0.01], [0.2, 1.06], [0.32, 1]] }, rump: { size: [[0, 1], [0.2, 0.01], [1.4, 0.01]], turn: [0] } })
+const turnsRound = together('cheer', { hips: { size: [[0, 0.01], [0.2, 1.06], [0.32, 1]] },
+  rump: { size: [[0, 1], [0.2, 0.01], [1.4, 0.01]], turn: [0] } })
 const upright = together('dance', { hips: { size: [1] }, rump: { size: [0.01], turn: [0] } })
 
-const lamp = (isLit, y = 0) => place((isLit ? disc(0, 0, 126, glow('#fff0a8'), { see: 0.9 }) : '') + rod('M0 -110V-54', '#b9744f', 5) + 
-  solid(slab(-52, -52, 52, 58, 26), isLit ? '#ffd96b' : '#a79ad6', stroke('M-18 -60V66M18 -60V66', isLit ? '#ffb547' : '#8f84c4', 5)) +
+const lamp = (isLit, y = 0) => place((isLit ? disc(0, 0, 126, glow('#fff0a8'), { see: 0.9 }) : '') + rod('M0 -110V-54', '#b9744f', 5) +
+   solid(slab(-52, -52, 52, 58, 26), isLit ? '#ffd96b' : '#a79ad6', stroke('M-18 -60V66M18 -60V66', isLit ? '#ffb547' : '#8f84c4', 5)) +
   block(-34, -64, 68, 16, 6, isLit ? '#e8435f' : '#8a5a9a') + block(-34, 54, 68, 16, 6, isLit ? '#e8435f' : '#8a5a9a') +
   rod('M0 70V104', isLit ? '#e8435f' : '#8a5a9a', 8), 0, y)
 
@@ -78,19 +82,20 @@ const moon = alive({ body: fullMoon(170, 1) }, { foot: [0, 0] })
 const below = { length: 1, body: { lift: [-420] } }, floatsUp = { length: 4.4, body: { lift: [[0, -420], [4, 8], [4.4, 0]] } }
 
 const mallet = rod('M0 70V-70', '#c98a5c', 12) + place(solid(slab(-54, -24, 54, 24, 12), '#e0a878'), 0, -84)
-const mortar = shadow(0, 0, 76) + solid('M-70 -96H70Q66 -40 30 -30Q34 -10 58 0H-58Q-34 -10 -30 -30Q-66 -40 -70 -96Z', '#b9b0d9') + oval(0, -96, 68, 17, '#8f86b8') +
-  oval(0, -98, 50, 13, white)
+const mortar = shadow(0, 0, 76) + solid('M-70 -96H70Q66 -40 30 -30Q34 -10 58 0H-58Q-34 -10 -30 -30Q-66 -40 -70 -96Z', '#b9b0d9') +
+  oval(0, -96, 68, 17, '#8f86b8') + oval(0, -98, 50, 13, white)
 const moonRabbit = holding(friend('rabbit'), place(mallet, 10, 0), { swings: true })
-const pounding = move(1.1, looking('happy', 'smile'), { armR: { turn: [[0, 40], [0.45, 30], [0.62, 88], [0.75, 80], [1.1, 40]] }, armL: { turn: [10] },
-  body: { turn: [[0, -5], [0.45, -6], [0.62, 8], [1.1, -5]] }, head: { turn: sway(-2, 3) } })
+const pounding = move(1.1, looking('happy', 'smile'), { armR: { turn: [[0, 40], [0.45, 30], [0.62, 88], [0.75, 80], [1.1, 40]] },
+  armL: { turn: [10] }, body: { turn: [[0, -5], [0.45, -6], [0.62, 8], [1.1, -5]] }, head: { turn: sway(-2, 3) } })
 
-const spotting = move(1.8, looking('wide', 'open'), { armR: { turn: [40] }, armL: { turn: [10, 58, 52, 58, 10] }, face: { shift: [0, -7, -7, -7, 0] },
-  head: { turn: [0, -8, -6, -8, 0] } })
+const spotting = move(1.8, looking('wide', 'open'), { armR: { turn: [40] }, armL: { turn: [10, 58, 52, 58, 10] },
+  face: { shift: [0, -7, -7, -7, 0] }, head: { turn: [0, -8, -6, -8, 0] } })
 
 const face = both(s => stroke(`M${s * 16 - 7} -4q7 -9 14 0`, '#a8743c', 4)) + stroke('M-9 12q9 9 18 0', '#a8743c', 4)
 /** With a wish above its head, which is seen when it is asked. */
-const wishing = (figure, wish) => ({ ...dressed(figure, 'wish', { none: '', seen: disc(-16, -262, 7, white) + disc(4, -282, 11, white) +
-  plump(egg(20, -364, 92, 74), white, 4) + place(wish, 20, -364) }, { on: 'all' }), reach: 500 })
+const wishing = (figure, wish) => ({ ...dressed(figure, 'wish',
+  { none: '', seen: disc(-16, -262, 7, white) + disc(4, -282, 11, white) + plump(egg(20, -364, 92, 74), white, 4) + place(wish, 20, -364) },
+  { on: 'all' }), reach: 500 })
 const asked = showing('wish', 'seen', 'talk'), wished = showing('wish', 'seen', 'stand')
 
 // ---- the yard, from sunset to night -------------------------------------------------------------------------------------
@@ -101,10 +106,12 @@ const dusk = [
 const nights = [0, 0.05, 0.12, 0.2, 0.34, 0.5]
 /** Later it is darker, and nearer to the blue of the night. */
 const lit = (hour, drawing) => hour ? recoloured(drawing, colour => mix(colour, '#3d49ae', nights[hour])) : drawing
-const village = rows([[120, 262, 0.2], [236, 276, 0.26], [905, 256, 0.24], [790, 268, 0.18]], (x, y, size) => tiledHouse(x, y, size, { lit: true }))
-const far = hour => rows([[170, 90, 0.8], [560, 150, 0.55], [800, 60, 0.6]], (x, y, size) => cloud(x, y, size, mix(dusk[hour][1], '#ffffff', 0.3))) +
-  lit(hour, hill(1024, 614, 226, ['#c9a4e0', '#a98ad0'], { swing: 46, waves: 1.2, from: 1 }) + hill(1024, 614, 262, ['#b391d2', '#9a82c4'], { swing: 18, waves: 2, from: 3 })) +
-  village
+const village = rows([[120, 262, 0.2], [236, 276, 0.26], [905, 256, 0.24], [790, 268, 0.18]], (x, y, size) =>
+  tiledHouse(x, y, size, { lit: true }))
+const far = hour => rows([[170, 90, 0.8], [560, 150, 0.55], [800, 60, 0.6]], (x, y, size) =>
+  cloud(x, y, size, mix(dusk[hour][1], '#ffffff', 0.3))) +
+  lit(hour, hill(1024, 614, 226, ['#c9a4e0', '#a98ad0'], { swing: 46, waves: 1.2, from: 1 }) +
+    hill(1024, 614, 262, ['#b391d2', '#9a82c4'], { swing: 18, waves: 2, from: 3 })) + village
 const earth = hour => down(...['#f3d8aa', '#dcb288'].map(colour => mix(colour, hour < 4 ? '#f0b8e0' : '#c9d0ff', nights[hour] * 1.9)))
 const ground = (hour, y = 430) => lit(hour, box(0, y, 1024, 614 - y, 0, earth(hour)) +
   scattered(26, { y: y + 14, w: 1024, h: 590 - y, seed: hour + 2 }, (x, top, near, i) =>
@@ -115,22 +122,24 @@ const yard = (hour, things = '', wall = 430) => sky(1024, 520, dusk[hour]) + (ho
   lit(hour, villageWall(-20, 1044, wall, 96)) + ground(hour, wall) + lit(hour, things)
 
 const porch = sky(1024, 480, dusk[0]) + far(0) + villageWall(300, 1060, 400, 70) + persimmonTree(840, 420, 0.95) +
-  box(0, 0, 420, 420, 0, down('#f0dcc4', '#fff1dc')) + rows([30, 226], x => block(x - 8, 60, 176, 350, 8, '#b9744f') + box(x, 70, 160, 330, 3, down('#fff8d8', '#ffdf98')) +
-    stroke(several(3, i => `M${x + 40 * (i + 1)} 70v330`) + several(7, i => `M${x} ${70 + 41 * (i + 1)}h160`), '#d9a07c', 4)) +
-  block(404, -20, 40, 450, 10, '#a8664c') + block(-20, -30, 1064, 64, 10, '#a8664c') + rows([540, 660, 980], (x, i) => rod(`M${x} 30V${70 + i * 14}`, '#b9744f', 4) +
-    persimmon(x, 96 + i * 14, 0.8)) +
-  box(0, 400, 1024, 214, 0, down('#e3aa78', '#c98a5c')) +
-  stroke('M0 446H1024M0 506H1024M0 574H1024M180 400V446M620 400V446M880 446V506M330 446V506M520 506V574M140 506V574M760 574V614',
-    '#b9784f', 4) + box(0, 396, 1024, 10, 4, '#f3c69a')
+  box(0, 0, 420, 420, 0, down('#f0dcc4', '#fff1dc')) + rows([30, 226], x => block(x - 8, 60, 176, 350, 8, '#b9744f') +
+    box(x, 70, 160, 330, 3, down('#fff8d8', '#ffdf98')) + stroke(several(3, i => `M${x + 40 * (i + 1)} 70v330`) +
+      several(7, i => `M${x} ${70 + 41 * (i + 1)}h160`), '#d9a07c', 4)) + block(404, -20, 40, 450, 10, '#a8664c') +
+  block(-20, -30, 1064, 64, 10, '#a8664c') + rows([540, 660, 980], (x, i) => rod(`M${x} 30V${70 + i * 14}`, '#b9744f', 4) +
+    persimmon(x, 96 + i * 14, 0.8)) + box(0, 400, 1024, 214, 0, down('#e3aa78', '#c98a5c')) +
+  stroke('M0 446H1024M0 506H1024M0 574H1024M180 400V446M620 400V446M880 446V506M330 446V506M520 506V574M140 506V574M760 574V614', '#b9784f', 4) +
+  box(0, 396, 1024, 10, 4, '#f3c69a')
 const hillside = hill(1024, 614, 300, ['#6d76cc', '#4c56ac'], { swing: 40, waves: 1, from: 3.9 })
 const moonlitYard = sky(1024, 520, dusk[5]) + stars(1024, 300, 60)
 const closeUp = box(0, 0, 1024, 614, 0, down('#1f2768', '#3548a4', '#6f84dc')) + stars(1024, 420, 64) + place(fullMoon(290), 680, 240) +
-  hill(1024, 614, 500, ['#5a66c0', '#3d49a4'], { swing: 26, waves: 0.8, from: 0.6 }) + silverGrass(330, 600, 1, false) + silverGrass(60, 620, 1.3, true)
+  hill(1024, 614, 500, ['#5a66c0', '#3d49a4'], { swing: 26, waves: 0.8, from: 0.6 }) + silverGrass(330, 600, 1, false) +
+  silverGrass(60, 620, 1.3, true)
 
 export default story({
   shelf: ['mirel', 0, 2],
   title: ['저기\n달이다!', 'There\'s the\nMoon!'],
   colour: '#3f63c8',
+  version: 3,
   cover: { page: 8, at: [470, 300], width: 780 },
   music: songs.stroll,
   cast: { me, sisel, dabu, hulm, moon, dough, beans },
@@ -143,18 +152,20 @@ export default story({
       who: {
         tray: { at: [900, 474], is: tray },
         me: { at: [200, 484], size: 1.2, is: inHanbok(hero('rabbit', { sits: true }), clothes.me), says: ['반달 송편이다!', 'It\'s a half moon!'] },
-        dough: { at: [510, 486], size: 1.05, does: staysAs('open'), sound: 'boing' },
-        beans: { at: [730, 440], sways: 'quivers',
+        dough: { at: [500, 486], size: 1.05, does: staysAs('open'), sound: 'boing' },
+        beans: { at: [744, 438], size: 1.15, sways: 'quivers',
           drag: { to: 'dough', then: { dough: becomes(turnsInto('folded'), staysAs('folded')), me: becomes('cheer', 'wave') } } },
+        bowl: { at: [744, 438], size: 1.15, is: bowl },
       },
     },
     {
       text: ['"저기 달이다!" 담장 위로 하얗고 둥근 것이 쏘옥!\n톡 눌러 보세요.', '"There\'s the moon!" Something round and white\npeeps over the wall. Tap it!'],
       scene: yard(1, jarTerrace(890, 482, 0.85), 450) + silverGrass(20, 630, 1.2),
       who: {
-        sisel: { at: [640, 408], size: 0.9, flies: true, is: drummer,
-          does: together('stand', { all: { lift: [-196] } }), says: ['둥둥! 이건 내 북이야!', 'Boom, boom! It\'s my drum!'],
-          tap: becomes(showing('drum', 'painted', together('cheer', { all: { lift: [[0, -196], [0.3, 16], [0.45, 0], [1.4, 0]] }, drum: { turn: sway(-9) } })),
+        sisel: { at: [640, 408], size: 0.9, flies: true, is: drummer, does: together('stand', { all: { lift: [-196] } }),
+          says: ['둥둥! 이건 내 북이야!', 'Boom, boom! It\'s my drum!'],
+          tap: becomes(showing('drum', 'painted', together('cheer',
+            { all: { lift: [[0, -196], [0.3, 16], [0.45, 0], [1.4, 0]] }, drum: { turn: sway(-9) } })),
             showing('drum', 'painted', together('dance', { drum: { turn: sway(-6) } }))) },
         wall: { at: [0, -1], is: clipped(530, 280, 216, 334, 0, lit(1, villageWall(-20, 1044, 450, 96)) + ground(1, 450)) },
         me: { at: [250, 486], does: 'point', tap: 'hop', says: ['저기 달이다!', 'There\'s the moon!'] },
@@ -169,7 +180,8 @@ export default story({
         stove: { at: [630, 490], is: stove + place(pot, 0, -130) },
         me: { at: [250, 484], does: 'point', sound: 'whee' },
         steam: { at: [660, 230], is: vapour(disc(-20, -40, 120, glow('#ffd85e'))), sways: 'floats',
-          drag: { to: [0, 0, 1024, 614], sound: 'whoosh', then: { dabu: becomes(holdsLid('talk'), holdsLid('stand')), me: becomes('surprise', 'dance') } } },
+          drag: { to: [0, 0, 1024, 614], sound: 'whoosh', then: { dabu: becomes(holdsLid('talk'), holdsLid('stand')),
+            me: becomes('surprise', 'dance') } } },
       },
     },
     {
@@ -184,7 +196,8 @@ export default story({
       },
     },
     {
-      text: ['달은 아직 안 나왔어요. 마당이 너무 환한가 봐요.\n후우! 등불을 톡 눌러서 꺼 주세요.', 'No moon yet. Maybe the yard is too bright.\nWhoo! Tap the lantern to blow it out.'],
+      text: ['달은 아직 안 나왔어요. 마당이 너무 환한가 봐요.\n후우! 등불을 톡 눌러서 꺼 주세요.',
+        'No moon yet. Maybe the yard is too bright.\nWhoo! Tap the lantern to blow it out.'],
       scene: yard(5, tiledHouse(200, 450, 1.1) + place(lamp(false), 560, 190)),
       who: {
         glare: { at: [0, 0], is: yard(2, tiledHouse(200, 450, 1.1, { lit: true })) },
@@ -195,40 +208,44 @@ export default story({
       },
     },
     {
-      text: ['산 너머가 환해요. 산을 살짝 눌러 보세요.\n두둥실! 너무 예뻐서 아무도 말을 못 해요.', 'The hill is glowing. Touch it gently.\nUp it floats, and nobody says a word.'],
+      text: ['산 너머가 환해요. 산을 살짝 눌러 보세요.\n두둥실! 너무 예뻐서 아무도 말을 못 해요.',
+        'The hill is glowing. Touch it gently.\nUp it floats, and nobody says a word.'],
       scene: moonlitYard + disc(620, 270, 320, glow('#fff0b8')), music: songs.letters,
       who: {
         moon: { at: [620, 150], flies: true, does: below, sound: 'twinkle' },
         hill: { at: [0, 0], is: hillside + lit(5, villageWall(-20, 1044, 436, 46)) + ground(5, 436) + lit(5, tiledHouse(110, 450, 0.9)),
           drag: { sound: 'chime', then: { moon: ends(floatsUp) } } },
-        sisel: { at: [470, 480], size: 0.64, is: back('sisel', '#ffd36e') }, me: { at: [590, 486], size: 0.64, is: back('me', '#f3e4d6'), tap: 'hop', sound: 'twinkle' },
+        sisel: { at: [470, 480], size: 0.64, is: back('sisel', '#ffd36e') },
+        me: { at: [590, 486], size: 0.64, is: back('me', '#f3e4d6'), tap: 'hop', sound: 'twinkle' },
         dabu: { at: [710, 484], size: 0.68, is: back('dabu', '#c08055') }, hulm: { at: [846, 480], size: 0.72, is: back('hulm', '#93bdf0') },
       },
       order: ['hill', 'me'],
     },
     {
       text: ['둥근 달님에게 소원을 빌어요.\n모두 무슨 소원일까요? 톡톡 눌러 보세요.', 'Make a wish on the big round moon.\nWhat does everybody wish for? Tap and see!'],
-      scene: sky(1024, 520, dusk[5]) + stars(1024, 300, 50) + place(fullMoon(120), 512, 130) + lit(5, villageWall(-20, 1044, 430, 80)) + ground(5), music: songs.letters,
+      scene: sky(1024, 520, dusk[5]) + stars(1024, 300, 50) + place(fullMoon(120), 512, 130) + lit(5, villageWall(-20, 1044, 430, 80)) +
+        ground(5), music: songs.letters,
       who: {
-        hulm: { at: [120, 480], size: 0.85, is: wishing(hulm, persimmon(0, 0, 1.3)), tap: toggles(asked, wished, asked), says: ['감 하나 주세요!', 'One persimmon, please!'] },
-        dabu: { at: [330, 482], size: 0.85, is: wishing(dabu, persimmon(-36, 4) + persimmon(36, 4)), tap: toggles(asked, wished, asked),
+        hulm: { at: [108, 480], size: 0.85, is: wishing(hulm, persimmon(0, 0, 1.3)), tap: toggles(asked, wished, asked),
+          says: ['감 하나 주세요!', 'One persimmon, please!'] },
+        dabu: { at: [302, 482], size: 0.85, is: wishing(dabu, persimmon(-36, 4) + persimmon(36, 4)), tap: toggles(asked, wished, asked),
           says: ['감 두 개 주세요!', 'Two persimmons, please!'] },
-        sisel: { at: [684, 482], size: 0.85, is: wishing(sisel, persimmon(-44, 16, 0.85) + persimmon(44, 16, 0.85) + persimmon(0, -28, 0.85)), tap: toggles(asked, wished, asked),
-          says: ['감 세 개 주세요!', 'Three persimmons, please!'] },
+        sisel: { at: [700, 482], size: 0.85, is: wishing(sisel, persimmon(-44, 16, 0.85) + persimmon(44, 16, 0.85) + persimmon(0, -28, 0.85)),
+          tap: toggles(asked, wished, asked), says: ['감 세 개 주세요!', 'Three persimmons, please!'] },
         me: { at: [890, 484], size: 0.85, is: wishing(me, place(fullMoon(44) + face, 0, 0)), tap: toggles(asked, wished, asked),
           says: ['달님도 나를 봐 주세요!', 'Moon, can you see me, too?'] },
       },
     },
     {
-      text: ['달에서 토끼가 쿵덕쿵덕 떡을 찧어요.\n그러다 {name}를 보고 외쳐요. "저기 토끼다!"',
-        'On the moon, a rabbit pounds rice. Thump, thump!\nIt looks down at {name}. "There\'s a rabbit!"'],
+      text: ['달에서 토끼가 쿵덕쿵덕 떡을 찧어요.\n{name}를 눌러 손을 흔들어 보세요!', 'On the moon, a rabbit pounds rice. Thump, thump!\nTap {name} to wave hello.'],
       scene: closeUp, music: songs.letters,
       who: {
         mortar: { at: [800, 420], is: mortar },
-        rabbit: { at: [640, 424], size: 1.1, is: moonRabbit, voice: 'rabbit', does: inTurn(pounding, pounding, spotting), tap: 'wave', says: ['안녕, 토끼야!', 'Hello, rabbit!'] },
-        me: { at: [180, 486], size: 0.9, does: 'wave', tap: 'hop', sound: 'chime',
-          drag: { then: { me: 'cheer', rabbit: 'cheer' } } },
+        rabbit: { at: [640, 424], size: 1.1, is: moonRabbit, voice: 'rabbit', does: pounding, tap: spotting,
+          says: ['저기 토끼다!', 'Look! There\'s a rabbit!'] },
+        me: { at: [180, 486], size: 0.9, does: 'point', tap: 'wave', sound: 'chime', drag: { then: { me: 'wave', rabbit: spotting } } },
       },
+      order: ['me'],
     },
   ],
 })
