@@ -20,3 +20,7 @@ struct Heard {
 };
 std::vector<Heard> heard();   // at this moment, in the order in which they began
 }
+
+namespace music {
+std::string heard();          // the full path of its file; empty while none plays
+}

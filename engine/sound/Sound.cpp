@@ -101,6 +101,8 @@ void music::onEnd(Node* owner, std::function<void()> ended) {
 
 bool music::isPlaying() { return books().music.length > 0 && !books().music.held; }
 
+std::string music::heard() { return isPlaying() ? books().music.file : ""; }
+
 void music::setVolume(float volume) {
     books().musicVolume = std::clamp(volume, 0.0f, 1.0f);
     books().speaker.setMusicVolume(books().musicVolume);

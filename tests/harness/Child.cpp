@@ -29,6 +29,7 @@ void Child::end() {
     until([&] { return hasEnded; });
     if (auto& face = game()->heroFace) EXPECT_LE(std::abs(float(face->rotation)), 20) << "the child's face stays upright";
     if (game()->customs.hasEnding) wait(4).look("ending");
+    else wait(2);                                    // it is praised while the next play begins
 }
 
 void Child::again() {
@@ -40,6 +41,7 @@ void Child::follow(std::optional<GameId> place, const Walk::Play& walk, const Ma
     isInPlay = !place;
     if (!place) return walk(*this);   // a screen opens itself
     id = Child(*place, language).id;
+    pack = packFolder(id);
     auto either = [&](const Walk::Play& own, void (Child::*usual)()) { own ? own(*this) : (this->*usual)(); };
     for (; round < plays; round++) {
         if (round > 0) either(manner.again, &Child::again);

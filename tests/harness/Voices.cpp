@@ -1,9 +1,11 @@
 #include "Voices.h"
 #include "device/Files.h"
 #include "sound/Heard.h"
+#include "sound/Sound.h"
 #include <algorithm>
 #include <filesystem>
 #include <fmt/format.h>
+#include <regex>
 
 namespace {
 constexpr float softVoice = 0.5f;
@@ -24,10 +26,24 @@ bool isVoice(const std::string& file) {
     auto bytes = files::read(file);
     return known[file] = bytes && bytes->size() > 4 && (*bytes)[0] == 0xff && (*bytes)[2] >> 4 == 4;
 }
+
+// Guests and cards come by lot, so sounds that differ only in a friend's name, a letter or a number are of one kind. But no line of
+// the narrator's is left out, and nothing in a story.
+std::string kindOf(const std::string& sound) {
+    static const std::regex dealt = [] {
+        std::string friends;               // all who have ever said something
+        for (auto& speaker : std::filesystem::directory_iterator("content/recordings")) friends += speaker.path().filename().string() + '|';
+        return std::regex("(^|[^a-z])(" + friends + "[a-z])(?![a-z])|[0-9]+");
+    }();
+    bool isTold = sound.starts_with("story") || sound.find("narr") != sound.npos;
+    return isTold ? sound : std::regex_replace(sound, dealt, "$1#");
+}
 }
 
 void Voices::listen(bool isTouching) {
+    now++;
     sinceTouch = isTouching ? 0 : sinceTouch + 1;
+    sounds.insert(music::heard());
     std::vector<int> speaking;
     std::map<std::string_view, int> alike, alikeLoops;
     for (auto& [id, file, volume, isLoop] : effects::heard()) {
@@ -38,7 +54,11 @@ void Voices::listen(bool isTouching) {
             if (!isFingers) selfStarting.insert(name());
             else if (sinceTouch > 60 && !mayLast(file)) outlasting.insert(name());
         }
+        if (volume > 0) sounds.insert(file);
         if (volume < softVoice || !isVoice(file)) continue;
+        auto& line = lines[file];
+        if (line.id != id && !effects::isPlaying(line.id) && line.left * 60 > letBe && now - line.step < 120) stutters.insert(name());
+        line = {id, now, effects::length(id) - effects::position(id)};
         for (int other : speaking) steps[{other, id}]++;
         names.try_emplace(id, name());
         speaking.push_back(id);
@@ -50,6 +70,20 @@ std::vector<std::string> Voices::unstopped() const {
     for (auto& name : piles) faults.push_back(name + " piles up");
     for (auto& name : outlasting) if (!selfStarting.contains(name)) faults.push_back(name + " goes on without the finger");
     return faults;
+}
+
+std::vector<std::string> Voices::unheard(const std::string& pack) const {
+    namespace fs = std::filesystem;
+    auto folder = fs::path(pack).parent_path().filename().string() + '/';   // in either language
+    std::set<std::string> kinds{kindOf(folder + "title.mp3")};              // the menu says it
+    for (auto& file : sounds)
+        if (auto at = file.find('/' + folder); at != file.npos) kinds.insert(kindOf(file.substr(at + 1)));
+    std::vector<std::string> silent;
+    for (auto& entry : fs::recursive_directory_iterator(pack)) {
+        auto name = entry.path().string().substr(pack.size());
+        if (name.ends_with(".mp3") && !kinds.contains(kindOf(folder + name))) silent.push_back(name);
+    }
+    return silent;
 }
 
 std::vector<std::string> Voices::together() const {

@@ -129,12 +129,15 @@ private:
         if (!hasFailed && !isQuick) watch(album, Language::Korean, 1);
         for (auto& line : voices.together()) ADD_FAILURE() << "Two voices at once: " << line;
         for (auto& sound : voices.unstopped()) ADD_FAILURE() << "Nobody stops it: " << sound;
+        for (auto& line : voices.stutters) ADD_FAILURE() << "Cut short, it begins anew: " << line;
         if (plan.id) album.addTile(*plan.id);
         if (album.isWanted) fmt::print("Contact sheet: {}\n", album.writeSheet());
         else if (hasFailed || HasFailure()) fmt::print("With ALBUM=shown it leaves its contact sheet\n");
         if (hasFailed || HasFailure() || isQuick) return;
         for (auto& [name, wasSeen] : skeletons)   // a screen may be wider than the view
             if (!wasSeen && plan.id) missing("This skeleton never comes on the screen:", name);
+        if (!pack.empty())                        // a screen has none
+            for (auto& sound : voices.unheard(pack)) missing("This sound is never heard:", sound);
 
         int turns = std::min(looks, plan.manner.patientLooks);
         for (int turn = 1; turn <= turns; turn++) try {
@@ -152,10 +155,12 @@ private:
             ADD_FAILURE() << "After " << child.lastLook << ": " << trouble.what();
             child.look(failedHere);
         }
+        pack = child.pack;
         return child.looks;
     }
 
     Plan plan;
+    std::string pack;
     Skeletons skeletons;
     Voices voices;
     bool hasFailed = false;

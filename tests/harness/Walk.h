@@ -20,7 +20,8 @@
 //
 // All else is done for it: the title, the ending, a second play, one in Korean, the contact sheet, and a monkey test: the patient
 // child takes over at some of the looks (the walk is played anew up to each). It fails after an hour, on what is missing (Missing.h),
-// on a game's skeleton that never comes on the screen (allowMissing("its name") where that is meant), and on a cover that hides nothing.
+// on a game's skeleton that never comes on the screen or a sound in its pack that is never heard (allowMissing("heard: its name")
+// where that is meant), and on a cover that hides nothing.
 //
 // A family is a table, `const Walk walks[] = {...}`. A screen's walk has no GameId, and opens it itself: settleIn(), play(), a Server.
 // A walk is named as its recipe, or its file is. Rules that it doesn't show are TESTs in the same file.
@@ -44,6 +45,7 @@ public:
     GameId id;
     const Language language;
     int round = 0;                                   // 1 in the second play
+    std::string pack;                                // the folder of the game or the story that it plays
     bool isInPlay = false;                           // not at a title or a concert, nor at the ending
     bool hasEnded = false;                           // this play has, even if the next began at once
     template <class Game = GameScene> Game* game() const { return first<Game>(); }

@@ -89,7 +89,7 @@ bool PickingStage::drop(const Candidate& candidate, Point at) {
 }
 
 void PickingStage::accept(const Candidate& candidate) {
-    playEffectGetId(pack(hitCount % 2 == 0 ? table.cheer : table.smile));   // a quick child hears the latest only
+    if (!effects::isPlaying(cheerId)) cheerId = playEffectGetId(pack(cheerCount++ % 2 == 0 ? table.cheer : table.smile));   // it is heard out
     settle(candidate);
     sparkle(this, wrongMark->position, {100, 100}, BlingBling::Stars, 1.5f, 100);
     react(Mood::Glad);

@@ -50,6 +50,7 @@ private:
     std::vector<Candidate> candidates;
     Drag drag;
     Point grip;                                // where the finger went down
+    int cheerId = effects::none, cheerCount = 0;
 };
 
 template <class One> Ref<PickingStage> as(const ColorTable::Picking& table) { return make<One>(table); }

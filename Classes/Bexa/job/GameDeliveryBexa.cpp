@@ -147,8 +147,8 @@ void GameDeliveryBexa::deliver(House& house) {
     gift->run(sequence(together(fadeOut(0.5f), moveBy(0.5f, {0, 200})), removeSelf()));
     load(0);
     house.answer = Served;
-    say(thanks[house.number - 1]);
     showGetItemPopup(sheets::find("{}.png", house.number), 0);
+    say(thanks[house.number - 1]);
     react("2");
     if (++deliveredCount == houseCount) {
         setHurry(0);

@@ -146,7 +146,7 @@ bool GameColor::touchBegan(const Touch& touch) {
 
 bool GameColor::drop(int index, bool isOverTarget) {
     hero->stopActions();
-    hush();
+    if (!effects::isPlaying(praiseId)) hush();
     if (isOverTarget) {
         if (bubbles[index].isAsked) {
             accept(bubbles[index].sprite);
@@ -176,7 +176,7 @@ void GameColor::refuse() {
 void GameColor::accept(Sprite* bubble) {
     hero->playAfresh("2", true, 1);
     character->playAfresh("2", true);
-    say("{}_yaho.mp3", info().number);
+    if (!effects::isPlaying(praiseId)) praiseId = say("{}_yaho.mp3", info().number);   // it is heard out
     Point spot = info().dropSpots[rightDrops];
     Action landed = [this] { land(); };
     bubble->scale = landedScale;

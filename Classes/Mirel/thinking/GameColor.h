@@ -51,5 +51,6 @@ private:
     Rect dropZone;
     Mood mood = AtRest;
     int rightDrops = 0, placed = 0;
+    int praiseId = effects::none;
     bool isReady = false;
 };

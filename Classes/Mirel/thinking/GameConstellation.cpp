@@ -90,7 +90,7 @@ void GameConstellation::starCallBack(MenuItem* item) {
     if (&star == &stars.back()) guide->playAfresh("2", true);
     else guide->playAfresh("2", false, 1);
     playPack("ship_move.mp3");
-    callOut("yaho");
+    if (!effects::isPlaying(cheerId)) cheerId = callOut("yaho");   // it is heard out
 
     starMenu->enabled = item->enabled = false;
     saucer->stopActions();
@@ -121,10 +121,10 @@ void GameConstellation::shipAnimation(Saucer state) {
     saucer->after(1, [this] { tryAgain(); });
 }
 
-void GameConstellation::callOut(const char* cry) {
+int GameConstellation::callOut(const char* cry) {
     const char* friends[] = {"mirel", "fennic", "nemt", "dabu"};
     shuffle(friends);
-    say("{}_{}.mp3", friends[0], cry);
+    return say("{}_{}.mp3", friends[0], cry);
 }
 
 void GameConstellation::tryAgain() {

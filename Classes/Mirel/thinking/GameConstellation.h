@@ -33,9 +33,10 @@ private:
     void arrive();
     void winCard();
     void nextStage();
-    void callOut(const char* cry);     // somebody, by chance
+    int callOut(const char* cry);      // somebody, by chance
 
     int setIndex = -1;
+    int cheerId = effects::none;
     std::vector<StarInfo> stars;
     size_t expected = 0;           // in `stars`
     Ref<Menu> starMenu;

@@ -20,20 +20,24 @@ public:
         for (auto actor : everybody) actor->body->onStart([awake = awake, actor](const TrackTime&) { awake->insert(actor); }, "touch");
     }
 
+    // The light switch comes last. Then whoever has another answer gives that, too: in the dark, or at a second tap.
     void touchAll() {
-        for (size_t i = 0; i < everybody.size(); i++)
-            if (auto& item = page->page.characters[i].drag; item && isOpen()) carry(everybody[i]->body, *item);
-        for (auto& picture : page->page.pictures)
-            if (picture.drag && isOpen()) carry(child.thing(picture.name), *picture.drag);
-        for (auto who : everybody)
-            if (answers(who)) tap(who);
+        for (bool atSwitches : {false, true}) {
+            auto isItsTurn = [&](auto& item) { return item && isOpen() && (item->special == item->LightSwitch) == atSwitches; };
+            for (size_t i = 0; i < everybody.size(); i++)
+                if (auto& item = page->page.characters[i].drag; isItsTurn(item)) carry(everybody[i]->body, *item);
+            for (auto& picture : page->page.pictures)
+                if (isItsTurn(picture.drag)) carry(child.thing(picture.name), *picture.drag);
+            for (auto who : everybody)
+                if (answers(who) && (!atSwitches || page->darkOn || who->toggleState)) tap(who);
+        }
     }
     bool isOpen() const { return !page->leaving; }   // a stray touch may lead to another, or to the title
 
 private:
     bool answers(Actor* who) const {
         bool isAsked = !page->page.areas.empty() || !who->part.second.move.empty();
-        return isAsked && isOpen() && std::ranges::count(page->charList, who) && !who->part.move && Aim(who->body).isThere();
+        return isAsked && isOpen() && std::ranges::count(page->charList, who) && Aim(who->body).isThere();
     }
     void carry(const Node* thing, const PageData::Drag& item) {
         awake->clear();
@@ -75,6 +79,7 @@ void openBook(Child& child, const Book& book) {
     chooseStory(book.theme, book.category, book.index, child.language);
     unpackHost(fmt::format("mibe/{}/storyTTS/story{}_{}.zip", themeWord(book.theme), book.category, book.index));
     Util::faceDataList[0].name = child.language == Language::Korean ? "하늘" : "Robin";
+    child.pack = story::folder();
     play(StoryMainScene::createScene());
 }
 

@@ -1,7 +1,7 @@
 // A space wind blows the sky empty, and Nemt, on a little moon, can't find the way home until everything is back in its place.
 import {
   around, bead, both, cloud, cutOut, disc, down, egg, friend, glow, lighter, oval, place, puffs, rounded, rows, shade, shadow, shape,
-  sheet, sky, slab, solid, songs, standing, star, starOutline, stars, stroke, tree, twinkle, voice,
+  sheet, sky, slab, solid, songs, standing, star, starOutline, stars, stroke, tree, twinkle,
 } from '../../../kit.mjs'
 import { H, W, episode, jigsaw, screen, stickers, tray } from './episode.parts.mjs'
 import { azure, coral, cream, faced, figure, mint, pink, violet, yolk } from './faraway.parts.mjs'
@@ -84,8 +84,6 @@ export default {
         lang('넴트가 무사히 집에 돌아왔어요!', 'Nemt is safely home again!'),
       ],
     }),
-    'narr_op.mp3': voice(lang('우주 바람이 모두 날려 버렸어요.', 'A space wind has blown everything away.')),
-    'narr_op_2.mp3': voice(lang('넴트가 집에 가도록 도와주세요!', 'Help Nemt to get home!')),
     'sticker_bg.jpg': screen(space, orbits, littleMoon(900, 402, 212, 140), shadow(853, 426, 64), tray(120, '#8f86e0', '#c9b3ff')),
     ...home.files,
     'data_item.plist': sheet({ ...heavens.frames, 'sticker_a_1.png': waiting('stand'), 'sticker_a_2.png': waiting('cheer') }),

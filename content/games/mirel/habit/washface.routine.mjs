@@ -112,7 +112,7 @@ export function washFace(lang, who) {
       '4_2.png': pivoted(foldedTowel(who.colour)), '6.png': pivoted(place(tool('towel', who.colour), 0, 0, { size: 1.35, turn: -10 })),
       '4_3.png': pivoted(place(tool('soap'), 0, -10)), '5.png': pivoted(place(tool('soap'), 0, 0, { turn: -18 })),
     }),
-    [cry('sleep')]: snoring(),
+    ...who.isOwnGame && { [cry('sleep')]: snoring() },
     [cry('surp')]: voice(lang('앗, 차가워!', 'Ooh, that\'s wet!'), who.name),
     [cry('happy')]: voice(lang('아, 개운해! 고마워!', 'So fresh! Thank you!'), who.name),
   }

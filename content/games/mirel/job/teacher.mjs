@@ -1,7 +1,7 @@
 // A classroom in the morning. The child stands at the blackboard with a pointer, and the pupils come in from the left.
 import {
   again, alive, bead, books, both, bow, box, bunting, cardOf, childIn, clock, cream, cutOut, disc, down, egg, face, faceOf, filesOf,
-  friend, gold, holding, icon, inTurn, lighter, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, rug, several,
+  friend, gold, holding, icon, inTurn, lighter, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, rug, several,
   shade, shadow, sheet, skeleton, slab, solid, spot, standing, star, stroke, together, voice, walls, white, window, wood, words,
 } from '../../../kit.mjs'
 import { hats } from './job.crew.mjs'
@@ -45,7 +45,7 @@ const replies = lang => lang(['아하, 알겠어요!', '고마워요!', '어? �
   ['Oh, now I see!', 'Thank you!', 'That\'s not quite it.', 'Let\'s try another one!'])
 const walking = (from, to) => together(inTurn('walk', 'walk'),
   { all: { shift: [from, to], even: true }, face: { shift: [Math.sign(to - from) * 5] } })
-const pupilMoves = [{ animation: walking(-270, 0) }, { '2_1': 'talk', '2_2': 'cheer', '2_3': inTurn('shake', 'shake') },
+const pupilMoves = [{ animation: walking(-270, 0) }, { '2_1': 'talk', '2_2': 'cheer', '2_3': inTurn('shake', 'shake', move(0.1)) },
   { animation: walking(0, -290) }]
 
 // ---- the lessons; each picture is drawn about its middle, and is some 120 points large

@@ -95,6 +95,7 @@ void popBubbles(Driver& child) {
 
 Walk::Play colour(std::vector<Harvest> harvests) {
     return [harvests](Child& child) {
+        allowMissing("heard: snd_car");                    // they only cry over bubbles that were left too long
         colourAndStick(child);
         for (auto& harvest : harvests) pick(child, harvest);
         popBubbles(child.wait(3).look("the curtain"));

@@ -14,6 +14,7 @@ const Walk walk{"fuel", {Theme::Bexa, 1, 1}, [](Child& child) {
         waitForHint(child);
         if (isFirst) child.look("the robot waits");
         Point at = Aim(isFirst ? robot : glove).at();
+        if (isFirst) child.hold(at, 3).wait(3);      // it lets go too soon
         child.down(at).wait(3.5f);
         if (!isFirst) child.look("filling up");
         child.wait(3).up(at);

@@ -29,7 +29,11 @@ void lookAfterEverybody(Driver& child) {
 }
 
 const Walk walk{"bus", {Theme::Bexa, 0, 0}, [](Child& child) {
-    child.wait(14.5f).look("at the stop");
+    allowMissing("heard: snd_animal");                     // they graze where the bus passes quickly
+    child.wait(4);
+    for (auto& toy : child.things("bus_1_[lnortv].json")) child.tap(toy);
+    for (int flips = 0; flips < 2; flips++) child.tap("bus_1_s_*.png").wait(0.3f);
+    child.wait(8).look("at the stop");
     pickUp(child, 1);
     child.wait(0.1f).look("the first on board");
     pickUp(child, friends);

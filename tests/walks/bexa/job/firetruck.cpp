@@ -16,6 +16,7 @@ Point nextWindow(Driver& child) {
 }
 
 const Walk walk{"firetruck", {Theme::Bexa, 0, 1}, [](Child& child) {
+    for (auto elsewhere : {"heard: snd_heli", "heard: snd_yarro"}) allowMissing(elsewhere);   // in the tests below
     child.wait(9).look("fire");
     Point window = nextWindow(child);
     child.down(window).wait(0.8f).look("water");

@@ -23,6 +23,7 @@ void drive(Child& child, const std::function<bool()>& isThere) {
 const Walk walk{"harbour", harbour, [](Child& child) {
     auto game = child.game<GameCarBexa>();
     auto isOver = [&] { return game->cardsEarned == 10; };
+    allowMissing("heard: snd_box");                        // it would have to land on one
     child.wait(3).look("ready");
     drive(child, [&] { return game->ride.isJumping && !child.sees("light.png"); });
     child.wait(0.1f).look("a jump");

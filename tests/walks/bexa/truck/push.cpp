@@ -24,7 +24,7 @@ const Walk walk{"push", id, [](Child& child) {
     child.wait(2).look("the arena");
     for (int bout = 0; bout < 8; bout++) {
         awaitBout(child);
-        if (bout % 4 == 0) child.look("a rival pushes");
+        if (bout % 4 == 0) child.look("a rival pushes").wait(3.5f);   // until somebody cheers it on
         pushUntil(child, [&] { return gauge(child) >= 80; });
         if (bout % 2) child.look("pushing back");
         pushUntil(child, isDecided);

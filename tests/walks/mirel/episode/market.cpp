@@ -50,6 +50,7 @@ void shop(Child& child, bool isFirst) {
 }
 
 const Walk walk{"market", {Theme::Mirel, 6, 0}, [](Child& child) {
+    allowMissing("heard: narr_");                          // chance deals the colours
     for (int round = 0; round < 3; round++) {
         child.wait(round == 0 ? 1.5f : 6.5f);
         if (round == 0) child.look("the road");

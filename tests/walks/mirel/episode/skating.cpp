@@ -15,6 +15,7 @@ bool isInTheWay(Child& child, float from, float to) {
 const Walk walk{"skating", {Theme::Mirel, 6, 20}, [](Child& child) {
     using Game = GameMirel04_06;
     auto game = child.game<Game>();
+    allowMissing("heard: snd_fennic_stuck_jump");          // he would have to land on what lies in the way
     auto is = [=](Game::Move move) { return game->move == move; };
     std::set<std::string> seen;
     auto lookOnce = [&](bool isNow, const char* name, float delay) { if (isNow && seen.insert(name).second) child.wait(delay).look(name); };

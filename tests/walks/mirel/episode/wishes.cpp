@@ -12,6 +12,7 @@ std::pair<int, bool> asked(Child& child) {
 }
 
 const Walk walk{"wishes", {Theme::Mirel, 6, 4}, [](Child& child) {
+    allowMissing("heard: narr_");                          // chance deals the wishes
     for (int round = 0; round < 4; round++) {
         child.wait(round == 0 ? 1.3f : 4.6f);
         auto [scene, isFirstLeft] = asked(child);

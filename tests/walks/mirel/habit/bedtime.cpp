@@ -18,6 +18,7 @@ void putOut(Driver& child, const std::string& lamp) {
 }
 
 const Walk walk{"bedtime", {Theme::Mirel, 1, 5}, [](Child& child) {
+    allowMissing("heard: snd_star");                       // a toy beside the bed
     std::vector<int> visited;
     for (int i = 0; i < 5; i++) {
         int k = roomShown(child.until([&] { return roomShown(child) >= 0; }).wait(2));

@@ -20,7 +20,7 @@ void listen(Child& child, int page) {
     child.look(fmt::format("page {}", page));
     std::vector<Ref<Node>> words;
     for (auto& label : child.things("*-label.json")) {   // now and then the picture itself is touched
-        bool isPicture = (words.size() + page) % 2;
+        bool isPicture = (words.size() + page + int(child.language)) % 2;
         words.push_back(isPicture ? child.things(label->name.substr(0, label->name.find("-label")) + ".json").front() : label);
     }
     for (auto& word : words) {
@@ -30,6 +30,9 @@ void listen(Child& child, int page) {
         child.tap(word);
         EXPECT_TRUE(static_cast<Skeleton&>(*word).isPlaying(2)) << word->name << " says its word, and no other";
     }
+    for (auto who : {"dabu.json", "fennic.json", "gavi.json", "mirel.json", "sisel.json"})
+        for (auto& hero : child.things(who))
+            if (!sight::Paint(hero).empty()) child.tap(hero);
 }
 
 // As a child who can't read yet: one card after the other, until the gap is filled.

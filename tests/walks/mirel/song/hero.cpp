@@ -72,6 +72,7 @@ void winWaves(Child& child) {
 }
 
 const Walk walk{"hero", heroSong, [](Child& child) {
+    allowMissing("heard: sound/gavi");                     // he only shouts when the second wave charges
     rescueAll(child, !isCalm(child));
     toSecondGame(child);
     winWaves(child);

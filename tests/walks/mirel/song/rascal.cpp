@@ -44,6 +44,7 @@ void findAll(Child& child) {
 }
 
 const Walk walk{"rascal", rascalSong, [](Child& child) {
+    allowMissing("heard: sound/quaestio");                 // the guard loses track of him only by chance
     breakAll(child);
     toSecondGame(child);
     findAll(child);

@@ -63,6 +63,7 @@ void row(Child& child) {
 }
 
 const Walk walk{"rowing", {Theme::Mirel, 7, 3}, [](Child& child) {
+    allowMissing("heard: sound/s3_g2_hint");               // it needs none
     remember(child);
     toSecondGame(child);
     row(child);

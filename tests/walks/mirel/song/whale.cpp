@@ -71,6 +71,7 @@ void rideTheSpout(Child& child) {
 }
 
 const Walk walk{"whale", whaleSong, [](Child& child) {
+    allowMissing("heard: sound/aggro");                    // few birds are met in a boost
     feedTheWhales(child);
     toSecondGame(child);
     rideTheSpout(child);
