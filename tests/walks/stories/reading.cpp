@@ -20,7 +20,8 @@ public:
         for (auto actor : everybody) actor->body->onStart([awake = awake, actor](const TrackTime&) { awake->insert(actor); }, "touch");
     }
 
-    // The light switch comes last. Then whoever has another answer gives that, too: in the dark, or at a second tap.
+    // The light switch comes last. Then all are tapped who have only now come into view, or have another answer: in the dark, or at
+    // a second tap.
     void touchAll() {
         for (bool atSwitches : {false, true}) {
             auto isItsTurn = [&](auto& item) { return item && isOpen() && (item->special == item->LightSwitch) == atSwitches; };
@@ -29,7 +30,7 @@ public:
             for (auto& picture : page->page.pictures)
                 if (isItsTurn(picture.drag)) carry(child.thing(picture.name), *picture.drag);
             for (auto who : everybody)
-                if (answers(who) && (!atSwitches || page->darkOn || who->toggleState)) tap(who);
+                if (answers(who) && (!tapped.contains(who) || page->darkOn || who->toggleState)) tap(who);
         }
     }
     bool isOpen() const { return !page->leaving; }   // a stray touch may lead to another, or to the title
@@ -50,6 +51,7 @@ private:
     }
     void tap(Actor* who) {
         awake->clear();
+        tapped.insert(who);
         child.tap(who->body);
         EXPECT_TRUE(!isOpen() || awake->contains(who)) << who->part.name << " doesn't answer";
         auto seconds = [](auto& change) { return change ? std::max(0.0f, change->delay1 + change->duration1 + change->delay2 + change->duration2) : 0; };
@@ -59,6 +61,7 @@ private:
     Child& child;
     Ref<StoryScene> page;
     std::vector<Actor*> everybody;
+    std::set<Actor*> tapped;
     std::shared_ptr<std::set<Actor*>> awake = std::make_shared<std::set<Actor*>>();   // whoever has begun to do something since a touch
 };
 

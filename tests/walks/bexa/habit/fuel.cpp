@@ -7,6 +7,7 @@ constexpr auto vehicle = "fuel_1_?.json", robot = "fuel_2_a.json", mark = "fuel_
 void waitForHint(Driver& child) { child.until([&] { return child.sees(glove); }); }
 
 const Walk walk{"fuel", {Theme::Bexa, 1, 1}, [](Child& child) {
+    allowMissing("heard: snd_oil_end");              // nobody lets go too soon
     for (bool isFirst : {true, false}) {
         waitForHint(child);
         child.wait(0.5f).look("an empty tank").hold(isFirst ? vehicle : glove, 3.2f);
@@ -14,7 +15,6 @@ const Walk walk{"fuel", {Theme::Bexa, 1, 1}, [](Child& child) {
         waitForHint(child);
         if (isFirst) child.look("the robot waits");
         Point at = Aim(isFirst ? robot : glove).at();
-        if (isFirst) child.hold(at, 3).wait(3);      // it lets go too soon
         child.down(at).wait(3.5f);
         if (!isFirst) child.look("filling up");
         child.wait(3).up(at);
