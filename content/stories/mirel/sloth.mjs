@@ -249,7 +249,7 @@ export default story({
         me: { at: [190, 486], is: sitting, size: 0.85, does: 'sleep', tap: 'surprise', says: ['와, 다 왔네!', 'Nearly there!'] },
         one: fireflyAt(330, 200), two: fireflyAt(800, 330), three: fireflyAt(420, 400),
       },
-      order: ['one', 'two', 'three'],
+      order: ['one', 'me', 'three'],                      // so she has time to say it
     },
     {
       text: ['{name}가 늘보 배에 폴짝! 털에 이끼가 폭신폭신.\n누가 살고 있을까요? 이끼를 톡톡!', 'Hop! {name} sits on Sloth. Her fur is full of moss.\nWho lives in there? Tap it and see!'],
