@@ -60,7 +60,8 @@ function pack(table, index) {
         'sound/story/music_1.mp3': tune({ ...song, mood: 'calm', verses: 1, loud: -26 }),
         'music_3.mp3': tune({ ...songs.letters, verses: 1, loud: -28 }),
         'music_4.mp3': tune({ ...song, mood: 'driving', verses: 1, loud: -24 }),
-        ...filesOf(lesson.words.flatMap(word => [[word.name, word.said], [labelOf(word), word.said]]), ([name, said]) => ({ [`sound/story/${name}.mp3`]: tapped(said) })),
+        ...filesOf(lesson.words.flatMap(word => [[word.name, word.said], [labelOf(word), word.said]]), ([name, said]) =>
+          ({ [`sound/story/${name}.mp3`]: tapped(said) })),
         ...filesOf([table.hero, table.companion], name => ({ [`sound/story/${name}.mp3`]: tapped(voice(lang('안녕!', 'Hello!'), name)) })),
         ...filesOf(friends, name =>
           filesOf(Object.entries(feelings), ([kind, texts]) => ({ [`sound/${name}_${kind}.mp3`]: voice(lang(...texts), name) }))),
