@@ -1,7 +1,7 @@
 // Stagecraft that several stories use: scenes that scroll without end, figures that fly, ride or change, and a few drawings.
 import {
-  across, alive, around, ball, bounds, disc, down, each, eachLook, glow, gold, lighter, place, puffs, recoloured, rounded, rows, shade, shape, silhouette, solid, star,
-  stroke, sway, together, twinkle, white, withPart,
+  across, alive, around, ball, both, bounds, disc, down, each, eachLook, egg, glow, gold, lighter, place, puffs, recoloured, rod, rounded, rows,
+  shade, shadow, shape, silhouette, solid, star, stroke, sunBall, sunRays, sway, together, twinkle, white, withPart,
 } from '../kit.mjs'
 import { becomes } from './manuscript.mjs'
 
@@ -82,3 +82,9 @@ export function fromBehind(figure, fur) {
   const at = slots.findIndex(slot => slot.name === 'clothes') + 1
   return { ...figure, slots: [...slots.slice(0, at), tail, ...slots.slice(at)] }
 }
+
+/** The sun, with a face. Its rays may turn. */
+export const sunshine = alive({ rays: [disc(0, 0, 120, glow('#fff6c4')) + sunRays(60), 0, 0], body: sunBall(60) },
+  { face: { at: [0, -8] }, foot: [0, 0] })
+export const pumpkin = (x, y, size = 1, colour = '#ff9a3c') => place(shadow(0, 0, 70) + rod('M0 -92q0 -20 14 -26', '#6cae4e', 12) +
+  both(s => solid(egg(s * 36, -48, 40, 46), colour)) + solid(egg(0, -48, 36, 50), lighter(colour, 0.1)), x, y, { size })

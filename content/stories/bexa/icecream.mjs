@@ -1,11 +1,12 @@
 // A hole in the coast road stops the ice cream van. The child calls the builders, before everything melts.
 import {
-  alive, both, box, cloud, disc, down, egg, friend, glow, hill, holding, icon, lighter, lighthouse, looking, matt, move, oval, palm, place,
-  plump, puffs, rock, rod, rounded, rows, sailboat, several, shade, shadow, shape, shelf, skies, sky, slab, solid, songs, spares, stroke,
-  sunBall, sunRays, tuft, vehicle, walls, window,
+  alive, both, box, cloud, disc, down, egg, friend, glow, hill, holding, icon, lighter, lighthouse, looking, matt, move, oval, palm, place, plump,
+  puffs, rock, rod, rounded, rows, sailboat, several, shade, shadow, shape, shelf, skies, sky, slab, solid, songs, spares, stroke, tuft, vehicle,
+  walls, window,
 } from '../../kit.mjs'
 import { changing, jiggle, popsUp, staysAs, swinging, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { andThen, answer, becomes, ends, hero, holds, justOnce, keeps, story } from '../manuscript.mjs'
+import { sunshine } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const [berry, mint, mango] = ['#ff9fc4', '#8fe3c0', '#ffd166'], earth = '#e0a370'
@@ -19,7 +20,6 @@ const drips = rows([[-40, 0], [10, 40], [50, -10]], (x, y) => plump(`M${x} ${y -
 const melting = alive(cone(berry) + plump('M-48 -124q-8 60 6 60t10 -50ZM26 -120q0 40 12 40t10 -44Z', berry),
   { face: { at: [0, -156], size: 0.8 } })
 
-const sunshine = alive({ rays: [disc(0, 0, 130, glow('#fff6c4')) + sunRays(62), 0, 0], body: sunBall(62) }, { face: { at: [0, -8] }, foot: [0, 0] })
 const blazes = move(2, { rays: { size: [1, 1.18, 1] } }, looking('open', 'smile'))
 const stones = [[-70, 0, '#b9b6cf'], [0, 4, '#c9b8d8'], [70, 0, '#aeb8d6'], [-36, -44, '#c9cdf7'], [38, -42, '#b9b6cf'], [0, -84, '#d6c8e0']]
 const boulder = (x, y, colour) => solid(egg(x, y - 28, 42, 32), colour)

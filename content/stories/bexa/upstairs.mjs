@@ -1,11 +1,11 @@
 // All little cars are at home, and Bodo is so empty that he rattles. What could one fill him with?
 import {
-  alive, both, box, cloud, disc, down, egg, glow, hill, icon, lighter, mountain, oval, place, plump, puffs, rod, rows, scattered, several, shade,
+  alive, both, box, cloud, disc, down, glow, hill, icon, lighter, mountain, oval, place, plump, puffs, rod, rows, scattered, several, shade,
   shadow, sky, slab, solid, songs, star, stars, stroke, sun, together, vehicle, white, withPart,
 } from '../../kit.mjs'
 import { popsUp, trembling, unseen } from '../manuscript.acting.mjs'
 import { andThen, becomes, ends, hero, keeps, story } from '../manuscript.mjs'
-import { comingRound } from '../manuscript.scenery.mjs'
+import { comingRound, pumpkin } from '../manuscript.scenery.mjs'
 
 // ---- Bodo -----------------------------------------------------------------------------------------------------------------
 const blue = '#7683e8', wheel = x => disc(x, -22, 23, '#443c5e') + disc(x, -22, 13, '#c9d0e0') + disc(x, -22, 5, blue)
@@ -27,11 +27,8 @@ const leaves = solid('M-120 0Q-110 -110 0 -116Q110 -110 120 0Z', autumn[3]) +
   several(36, i => leaf(Math.sin(i * 2.4) * (114 - i * 2.4), -8 - i * 2.9, i))
 const gusty = { length: 1.8, body: { shift: [[0, 0], [0.7, 0], [1.8, -900]], lift: [[0, 0], [0.7, 0], [1.8, 260]],
   turn: [[0, 0], [0.7, 0], [1.8, -80]] } }
+const orange = alive(pumpkin(0, 0))
 const duck = alive(icon('duck', 0, -44, 100, { flip: true }))
-const pumpkin = alive(rod('M0 -92q0 -18 14 -24', '#6cae4e', 11) + both(s => solid(egg(s * 34, -48, 40, 46), '#ff9a3c')) +
-  solid(egg(0, -48, 36, 50), '#ffb057'))
-
-// ---- the puppets -----------------------------------------------------------------------------------------------------------
 const puppet = (colour, top) => alive(solid('M-44 0Q-56 -120 0 -126Q56 -120 44 0Z', colour, oval(0, -8, 30, 44, lighter(colour, 0.5))) + top,
   { face: { at: [0, -76], size: 0.95 } })
 const dragon = puppet('#5fc46a', rows([-28, 0, 28], (x, i) => solid(`M${x - 12} ${i === 1 ? -120 : -112}l12 -28l12 28Z`, '#ffcb3d')))
@@ -63,8 +60,7 @@ const homes = rows([[130, '#ff7d8e'], [330, '#ffd23e'], [830, '#93ad4e'], [640, 
 const pond = place(country(october), 0, -96) + box(0, 500, 1024, 120, 0, october.grass[1]) + oval(700, 456, 330, 46, '#b9a860') +
   oval(700, 452, 312, 39, down('#9fdcf2', '#5cb0e0')) + rows([[520, 440], [760, 476], [880, 446]], (x, y) =>
     stroke(`M${x} ${y}q14 7 28 0t28 0`, white, 4, 0.7))
-const patch = rows([[60, 590], [190, 604], [860, 600], [980, 586]], (x, y) =>
-  place(both(s => solid(egg(s * 34, -48, 40, 46), '#ff9a3c')) + solid(egg(0, -48, 36, 50), '#ffb057'), x, y, { size: 0.8 }))
+const patch = rows([[60, 590], [190, 604], [860, 600], [980, 586]], (x, y) => pumpkin(x, y, 0.8))
 const green = (time, lit) => sky(1024, 420, time.colours) + (lit ? stars(1024, 220, 40) : sun(160, 120, 40)) +
   hill(1024, 614, 330, [lighter(time.grass[0], 0.2), time.grass[0]], { swing: 14 }) +
   rows([[60, 1.7], [420, 1.2], [980, 1.8]], (x, size, i) => birch(x, 400, size, i)) + hill(1024, 614, 392, time.grass, { swing: 5 }) +
@@ -83,7 +79,7 @@ export default story({
   colour: '#2f6fb3',
   cover: { page: 9, at: [480, 300], width: 760 },
   music: songs.town,
-  cast: { me, bodo, duck, pumpkin, dragon, princess, ...mine },
+  cast: { me, bodo, duck, pumpkin: orange, dragon, princess, ...mine },
   roles: { me: ['나', 'Me'], bodo: ['보돌', 'Bodo'], wemi: ['웨미', 'Wemi'], skav: ['스카브', 'Skav'] },
   pages: [
     {
@@ -150,9 +146,9 @@ export default story({
       who: {
         bodo: { at: [640, 486], ...truck, does: level('stand'), tap: level('cheer'),
           says: ['방귀 뀐 버스 얘기 해 줄까? 뿡!', 'A bus went toot. It was not the horn!'] },
-        first: { at: [250, upper], is: pumpkin, size: 0.85, flies: true, does: 'still', tap: 'still', sound: 'tick' },
-        second: { at: [370, upper], is: pumpkin, size: 0.95, flies: true, does: 'still', tap: 'still', sound: 'tick' },
-        third: { at: [490, upper], is: pumpkin, size: 0.8, flies: true, does: 'still', tap: 'still', sound: 'tick' },
+        first: { at: [250, upper], is: orange, size: 0.85, flies: true, does: 'still', tap: 'still', sound: 'tick' },
+        second: { at: [370, upper], is: orange, size: 0.95, flies: true, does: 'still', tap: 'still', sound: 'tick' },
+        third: { at: [490, upper], is: orange, size: 0.8, flies: true, does: 'still', tap: 'still', sound: 'tick' },
         me: { at: [930, 490], does: 'stand', tap: 'cheer', says: ['하하하! 난 웃겨!', 'Ha ha ha! I think it\'s funny!'] },
       },
       order: ['bodo', 'second', 'me'],

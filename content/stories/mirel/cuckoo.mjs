@@ -1,12 +1,12 @@
 // A cuckoo calls three, and there is cake. So it calls three again, until nobody knows what time it is.
 import {
   alive, arch, around, ball, bead, both, box, cloud, disc, down, egg, friend, glow, holding, lighter, oval, place, plump, posed, rod, rounded,
-  rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, spin, star, stars, stroke, sunBall, sunRays, together, white,
+  rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, spin, star, stars, stroke, together, white,
 } from '../../kit.mjs'
 import { oilCan } from '../../kit/things/wayside.mjs'
 import { changing, popsUp, staysAs, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, story } from '../manuscript.mjs'
-import { afloat, dressed, showing } from '../manuscript.scenery.mjs'
+import { afloat, dressed, showing, sunshine } from '../manuscript.scenery.mjs'
 
 // ---- the clock ------------------------------------------------------------------------------------------------------------
 const timber = '#c4804c', brass = '#eeb244', leafy = '#8fb85a'
@@ -33,7 +33,6 @@ const gear = (r, teeth, colour) => alive({ rim: [gearOf(r, teeth, colour), 0, 0]
 const turns = (does, rounds = 0.25) => together(does, { rim: spin(rounds) })
 
 // ---- sun, moon and cake ---------------------------------------------------------------------------------------------------
-const sunny = alive({ rays: [disc(0, 0, 120, glow('#fff6c4')) + sunRays(60), 0, 0], body: sunBall(60) }, { face: { at: [0, -8] }, foot: [0, 60] })
 const moony = alive(disc(0, 0, 110, glow('#dfe6ff')) + solid(egg(0, 0, 58), '#f3efff', disc(-30, 30, 11, '#ddd6f5'), disc(34, 24, 8, '#ddd6f5'),
   disc(20, -40, 7, '#ddd6f5')), { face: { at: [0, -8] }, foot: [0, 58] })
 const cake = solid(rounded(8, [-46, -8], [0, -58], [50, -8], [50, 26], [-46, 26]), '#ffe2a8', box(-50, 2, 110, 9, 0, '#ff8fb0')) +
@@ -68,7 +67,7 @@ const casement = box(0, 0, 1024, 614, 0, '#fff6ea') + box(50, 40, 924, 440, 20, 
 const nowhen = box(0, 0, 1024, 614, 0, ball('#ffe9b8', '#f2b06a')) +
   place(disc(0, 0, 330, brass) + disc(0, 0, 306, '#fff6e0') + around(13, i => i ? disc(0, -262, 13, '#8a5a3c') : star(0, -262, 26, '#ff8f5a')),
     512, 300) + scattered(16, { y: 20, w: 1024, h: 560, seed: 7 }, (x, y) => star(x, y, 9, '#fff6e0')) + solid(slab(190, 474, 850, 504, 14), timber)
-const seesaw = alive({ bar: [rod('M-250 0H250', '#8a5a3c', 26) + disc(0, 0, 26, brass) + place(posed(sunny, 'cheer'), -196, -74, { size: 0.95 }) +
+const seesaw = alive({ bar: [rod('M-250 0H250', '#8a5a3c', 26) + disc(0, 0, 26, brass) + place(posed(sunshine, 'cheer'), -196, -74, { size: 0.95 }) +
   place(posed(moony, 'cheer'), 196, -74, { size: 0.95 }), 0, 0] }, { foot: [0, 60] })
 const rocks = (degrees, length) => ({ length, bar: { turn: [0, degrees, 0, -degrees, 0] } })
 
@@ -78,7 +77,7 @@ export default story({
   colour: '#e3a035',
   cover: { page: 3, at: [380, 290], width: 760 },
   music: songs.stroll,
-  cast: { me, kukku: friend('kukku'), sisel: guest('sisel'), nemt: guest('nemt'), sunny, moony },
+  cast: { me, kukku: friend('kukku'), sisel: guest('sisel'), nemt: guest('nemt'), sunshine, moony },
   roles: { me: ['나', 'Me'] },
   pages: [
     {
@@ -100,7 +99,7 @@ export default story({
       who: {
         served,
         me: { ...calling, does: unseen, says: ['뻐꾹! 뻐꾹! 뻐꾹! 내 건?', 'Cuckoo! Cuckoo! Cuckoo! And me?'] },
-        sunny: { at: [830, 140], size: 0.6, flies: true, does: 'stand' },
+        sunshine: { at: [830, 140], size: 0.6, flies: true, does: 'stand' },
         sisel: { at: [540, 490], tap: 'hop', sound: 'munch' },
         nemt: { at: [900, 490], tap: 'hop', sound: 'spoon' },
         cone: { at: [200, 420], is: place(cone, 0, 0, { size: 0.8 }), sways: 'quivers',
@@ -115,14 +114,14 @@ export default story({
         'Then once more! Tap {name}. Cuckoo!\nBack rolls the sun, and it is snack time again!'],
       scene: parlour('day', 3) + table,
       who: {
-        sunny: { at: [840, 150], size: 0.6, flies: true, does: 'stand', sound: 'slide' },
+        sunshine: { at: [840, 150], size: 0.6, flies: true, does: 'stand', sound: 'slide' },
         sisel: { at: [540, 490], does: 'surprise', tap: 'hop', sound: 'munch' },
         nemt: { at: [900, 490], does: 'surprise', tap: 'hop', sound: 'spoon' },
         served,
         me: { ...calling, says: ['뻐꾹! 뻐꾹! 뻐꾹!', 'Cuckoo! Cuckoo! Cuckoo!'],
           drag: { sound: 'click', then: { me: becomes('call', 'hungry'), served: becomes(popsUp('still'), 'still'),
             sisel: becomes(eats('cheer'), eats('eat')), nemt: becomes(eats('cheer'), eats('eat')),
-            sunny: becomes(together('surprise', { all: { shift: [0, -380], turn: [0, -720] } }),
+            sunshine: becomes(together('surprise', { all: { shift: [0, -380], turn: [0, -720] } }),
               together('stand', { all: { shift: [-380] } })) } } },
       },
       order: ['me'],
@@ -131,7 +130,7 @@ export default story({
       text: ['또! 또! 또! 간식을 다섯 번 먹었어요.\n넴트의 동그란 배를 콕 눌러 보세요. 꺼억!', 'Again! Again! Snack time, five times over.\nPoke Nemt\'s round tummy. Burp!'],
       scene: parlour('day', 3) + table + several(5, i => oval(720, 372 - i * 11, 60, 11, i % 2 ? '#9fc8f5' : white)),
       who: {
-        sunny: { at: [720, 150], size: 0.6, flies: true, does: 'hungry', tap: 'shake', says: ['어지러워!', 'I\'m so dizzy!'] },
+        sunshine: { at: [720, 150], size: 0.6, flies: true, does: 'hungry', tap: 'shake', says: ['어지러워!', 'I\'m so dizzy!'] },
         sisel: { at: [510, 490], does: together('sleep', { body: { wide: [1.2] } }), tap: 'shake',
           says: ['단추가 안 잠겨!', 'My buttons won\'t close!'] },
         nemt: { at: [890, 490], does: together('stand', { body: { wide: [1.45] } }),
@@ -164,12 +163,12 @@ export default story({
         'Cuckoo, seven times! So is it morning? Bump!\nSun and Moon are both here. Help Moon out!'],
       scene: casement, sound: 'bump',
       who: {
-        sunny: { at: [390, 300], size: 1.5, flies: true, does: afloat('surprise'), tap: afloat('shake'), voice: 'lion',
+        sunshine: { at: [390, 300], size: 1.5, flies: true, does: afloat('surprise'), tap: afloat('shake'), voice: 'lion',
           says: ['앗, 실례!', 'Oh, excuse me!'] },
         moony: { at: [610, 310], size: 1.5, flies: true, does: afloat('surprise'), voice: 'koala', says: ['내 차례 아니야?', 'Isn\'t it my turn?'],
           drag: { to: [690, 40, 300, 440], vanishes: false, sound: 'whoosh', then: { moony: becomes(afloat('cheer'), afloat('sleep')) } } },
       },
-      order: ['moony', 'sunny'],
+      order: ['moony', 'sunshine'],
     },
     {
       text: ['시계 속이 엉망이에요! 톱니가 두 개 빠졌네.\n톱니를 제자리에 끼워 주세요. 째깍째깍!', 'What a muddle in the clock! Two wheels are out.\nPut them back. Tick, tock!'],

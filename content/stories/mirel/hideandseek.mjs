@@ -1,19 +1,17 @@
 // Hide-and-seek in the pumpkin garden. Wobin hides too well, but the child won't stop until everybody is found.
 import {
   alive, around, bead, both, box, cloud, disc, down, egg, fence, friend, glow, hill, icon, lighter, matt, mushroom, oval, picture, place, plump,
-  posed, rod, rounded, rows, several, shade, shadow, shape, skies, sky, slab, solid, songs, spin, stroke, together, tree, tuft, withPart,
+  posed, rod, rounded, rows, several, shade, shape, skies, sky, slab, solid, songs, spin, stroke, together, tree, tuft, withPart,
 } from '../../kit.mjs'
 import { hideout, jiggle, opens, peeks, popsUp, rustles, swinging, unseen } from '../manuscript.acting.mjs'
 import { answer, becomes, ends, hero, holds, justOnce, keeps, story } from '../manuscript.mjs'
-import { dressed, showing } from '../manuscript.scenery.mjs'
+import { dressed, pumpkin, showing } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const autumn = ['#ff9a3c', '#ffc93c', '#f2703f', '#e8b04a'], soil = '#c9946a', clay = '#f0936e'
 const leaf = (x, y, size, turn, colour) => place(plump('M0 30C-34 10 -24 -22 0 -36C24 -22 34 10 0 30Z', colour, 2) +
   stroke('M0 40V-18M0 10l-11 -10M0 0l11 -10', shade(colour, 0.5), 2.5), x, y, { size, turn })
 const falling = several(9, i => leaf(60 + i * 113, 50 + i * 197 % 510, 0.5, i * 70, autumn[i % 4]))
-const pumpkin = (x, y, size = 1, colour = '#ff9a3c') => place(shadow(0, 0, 70) + rod('M0 -92q0 -20 14 -26', '#6cae4e', 12) +
-  both(s => solid(egg(s * 36, -48, 40, 46), colour)) + solid(egg(0, -48, 36, 50), lighter(colour, 0.1)), x, y, { size })
 const sunflower = (tall = 300) => rod(`M0 0V${-tall}`, '#6cbe4e', 13) + both(s => leaf(s * 34, -90 + s * 16, 1.1, s * 64, '#7fce54')) +
   place(around(13, plump(egg(0, -54, 14, 24), '#ffd23e', 2)) + bead(0, 0, 38, '#b9835a'), 0, -tall)
 const cabbage = (x, y, size = 1) => place(around(6, plump(egg(0, -22, 22, 18), '#6cc26e', 2)) + solid(egg(0, 0, 22), '#c6ec92'), x, y, { size })

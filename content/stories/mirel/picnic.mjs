@@ -1,11 +1,11 @@
 // It rains on the picnic, until the child finds an umbrella for all.
 import {
-  again, alive, around, ball, blink, both, box, bush, cloud, cream, disc, down, each, egg, fence, fir, flower, friend, glow, greens,
-  hill, holding, house, icon, kitchen, lawn, looking, meadow, mix, mountain, move, mushroom, oval, place, plump, posy, puffs, rainbow,
-  recoloured, reeds, rock, rod, rounded, rows, several, shade, shadow, shape, skies, sky, slab, solid, songs, squash, stalk, stroke,
-  sunBall, sunRays, sway, tree, tulip, within,
+  again, alive, around, ball, blink, both, box, bush, cloud, cream, disc, down, each, egg, fence, fir, flower, friend, greens, hill, holding,
+  house, icon, kitchen, lawn, looking, meadow, mix, mountain, move, mushroom, oval, place, plump, posy, puffs, rainbow, recoloured, reeds, rock,
+  rod, rounded, rows, several, shade, shadow, shape, skies, sky, slab, solid, songs, squash, stalk, stroke, sway, tree, tulip, within,
 } from '../../kit.mjs'
 import { andThen, becomes, hero, story } from '../manuscript.mjs'
+import { sunshine } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const wicker = '#e9a95c'
@@ -31,8 +31,6 @@ const shutUmbrella = place(rod('M0 -96V70q0 22 -18 22t-18 -18', '#a8744f', 9) +
 
 const raincloud = alive(solid(puffs([[-84, -44, 44], [-36, -76, 54], [32, -82, 58], [88, -46, 46], [0, -40, 40]]) + 'M-84 -50H88V0H-84Z', '#a9b2dc'),
   { face: { at: [0, -60], size: 1.25 } })
-const sunshine = alive({ rays: [disc(0, 0, 120, glow('#fff6c4')) + sunRays(60), 0, 0], body: sunBall(60) },
-  { face: { at: [0, -8] }, foot: [0, 0] })
 const shine = move(4, { rays: { turn: [0, 60], even: true } }, looking(blink(2), 'smile'))
 const beam = move(1.2, { rays: { turn: [0, 120], size: [1, 1.35, 1] } }, looking('happy', 'open'))
 
