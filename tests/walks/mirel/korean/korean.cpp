@@ -30,6 +30,7 @@ void listen(Child& child, int page) {
         child.tap(word);
         EXPECT_TRUE(static_cast<Skeleton&>(*word).isPlaying(2)) << word->name << " says its word, and no other";
     }
+    if (child.language == Language::English) return;     // the heroes speak, too, and once is enough
     for (auto who : {"dabu.json", "fennic.json", "gavi.json", "mirel.json", "sisel.json"})
         for (auto& hero : child.things(who))
             if (!sight::Paint(hero).empty()) child.tap(hero);
