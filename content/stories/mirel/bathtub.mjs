@@ -211,7 +211,7 @@ export default story({
       order: ['cape', 'duck'],
     },
     {
-      text: ['파랑 용사가 하늘로 슈웅!\n갈매기야, 머리에 쓴 게 뭐야?', 'Whoosh! Up flies Captain Blue.\nGull, what\'s that on your head?'],
+      text: ['파랑 용사가 하늘로 슈웅! 갈매기를 톡톡.\n갈매기야, 머리에 쓴 게 뭐야?', 'Whoosh! Up flies Captain Blue. Tap the gulls.\nGull, what\'s that on your head?'],
       scene: upInTheClouds, background: ['down', 4], tinted: true, sound: 'whoosh',
       who: {
         gull: { at: [800, 260], is: gull([place(slipper, -36, -104, { size: 0.95, turn: -6 }), -44, -100]), size: 1.2, flies: true, voice: 'monkey', does: flapping,

@@ -245,7 +245,7 @@ export default story({
       scene: nightForest, music: songs.letters,
       who: {
         sloth: { at: [560, 120], is: darkSloth, ...slow, size: 1.15, flies: true, does: { ...dozy, night: { look: ['dark'] }, length: 4 },
-          says: ['한 가지… 내려왔어…', 'One… whole… branch…'] },
+          says: ['가지 하나… 내려왔어…', 'One… whole… branch…'] },
         me: { at: [190, 486], is: sitting, size: 0.85, does: 'sleep', tap: 'surprise', says: ['와, 다 왔네!', 'Nearly there!'] },
         one: fireflyAt(330, 200), two: fireflyAt(800, 330), three: fireflyAt(420, 400),
       },
@@ -290,7 +290,7 @@ export default story({
       order: ['sloth', 'me'],
     },
     {
-      text: ['그런데 물에서는 늘보가 아주 빨라요. 쓩!\n{name}가 헐레벌떡 따라가요.', 'But in the water, Sloth is fast! Whoosh!\nNow {name} can\'t keep up.'],
+      text: ['그런데 물에서는 늘보가 아주 빨라요!\n톡 누르면, 쓩! {name}가 헐레벌떡 따라가요.', 'But in the water, Sloth is fast! Tap her. Whoosh!\nNow {name} can\'t keep up.'],
       scene: lagoon, background: ['right', 4], sound: 'splash',
       who: {
         wake: { at: [600, 420], is: stroke('M0 0H150M-40 30H90M30 -30H190', white, 9, 0.8), flashes: 'quickly' },
