@@ -2,7 +2,7 @@
 import { snail } from '../../kit/cast/critters.mjs'
 import {
   again, alive, awning, bead, block, both, box, bush, disc, down, eachLook, egg, friend, glow, gold, holding, icon, inTurn, known, lantern, oval,
-    place, posed,
+  place, posed,
   puffs, rod, rounded, rows, several, shadow, shape, silhouette, sky, slab, solid, songs, stroke, sway, together, townHouse, white, withPart,
 } from '../../kit.mjs'
 import { changing, staysAs, turnsInto } from '../manuscript.acting.mjs'
@@ -65,10 +65,10 @@ const home = (x, y, size, i) => townHouse(x, y, size, { colour: homes[i % 4][0],
 /** Cobbles in the rain, with the light of the lamps on them. */
 const wet = (y, lamps) => box(0, y, 1024, 614 - y, 0, down('#4a8fa6', '#2a6484')) +
   several(6, row => several(15, i => box(i * 74 - row % 2 * 37 - 4, y + 8 + row * (22 + row * 3), 66, 16 + row * 3, 11,
-  ['#5b9fb2', '#538fae', '#64a9b6'][(i + row * 2) % 3], { see: 0.55 }))) +
+    ['#5b9fb2', '#538fae', '#64a9b6'][(i + row * 2) % 3], { see: 0.55 }))) +
   rows(lamps, (x, colour) => oval(x, y + 66, 62, 92, glow(colour), { see: 0.85 }) + oval(x, y + 66, 30, 60, glow('#fff3c4'), { see: 0.5 })) +
   rows([[70, 40], [300, 90], [530, 36], [770, 110], [960, 60]], (x, dy) => oval(x, y + dy, 62, 11, '#9fe0dc', { see: 0.3 }) +
-  stroke(`M${x - 34} ${y + dy}h40`, '#e4fbf6', 3, 0.6))
+    stroke(`M${x - 34} ${y + dy}h40`, '#e4fbf6', 3, 0.6))
 const lane = sky(1024, 470, evening) + comingRound(rows([20, 130, 250, 380, 500, 620, 740, 860, 970], (x, i) =>
   place(home(0, 0, 1.05, i + 1), x, 350, { see: 1 })), 1024) + box(0, 330, 1024, 30, 0, '#1d6480') +
   comingRound(rows([90, 330, 590, 850], (x, i) => home(x, 426, 1.75, i)), 1024) +
@@ -101,7 +101,7 @@ const shopFront = (x, y) => shadow(x, y, 240) + block(x - 226, y - 336, 452, 336
 /** Behind a paper blind, with the light on. */
 const blind = (figure, shadowed = figure) => ({ ...dressed(figure, 'blind',
   { open: '', shut: box(-186, -360, 372, 366, 8, down('#fff0bd', '#ffcf7d')) + silhouette(posed(shadowed, 'stand', 0.3), '#e39a55') +
-  several(11, i => stroke(`M-184 ${i * 33 - 344}H184`, '#fff6dc', 4, 0.7)) }, { on: 'all' }), reach: 520 })
+    several(11, i => stroke(`M-184 ${i * 33 - 344}H184`, '#fff6dc', 4, 0.7)) }, { on: 'all' }), reach: 520 })
 const opening = does => showing('blind', 'open', does), shut = showing('blind', 'shut', 'stand')
 const facade = box(0, 0, 1024, 614, 0, down('#2f8aa0', '#1d6480')) +
   several(30, i => box(i * 149 % 1000, 20 + i * 67 % 560, 60, 22, 8, '#3f9cae', { see: 0.6 })) +
@@ -117,9 +117,9 @@ const frontDoor = solid('M-110 6V-190Q-110 -300 0 -300T110 -190V6Z', '#f0846c', 
 const atTheDoor = { ...dressed(dripping, 'door', { shut: frontDoor, open: '' }, { on: 'all' }), reach: 480 }
 const doorstep = box(0, 0, 1024, 614, 0, down(...evening)) + rows([60, 190, 330], (x, i) => home(x, 400, 1, i)) +
   solid('M430 470V250Q440 20 700 10T970 250V470Z', '#6cc27c',
-  rows([[500, 150], [900, 190], [520, 330], [900, 360]], (x, y) => disc(x, y, 26, '#8fd88f'))) +
+    rows([[500, 150], [900, 190], [520, 330], [900, 360]], (x, y) => disc(x, y, 26, '#8fd88f'))) +
   place(solid('M-124 8V-192Q-124 -316 0 -316T124 -192V8Z', '#fff1dc') +
-  shape('M-108 0V-190Q-108 -298 0 -298T108 -190V0Z', down('#fff0b0', '#ffbe6a')), 700, 462) + lampAt(500, 120, 1, 100) +
+    shape('M-108 0V-190Q-108 -298 0 -298T108 -190V0Z', down('#fff0b0', '#ffbe6a')), 700, 462) + lampAt(500, 120, 1, 100) +
   wet(462, [[500, paper[1]], [700, '#ffd98a']]) + solid(slab(560, 458, 840, 482, 12), '#c9c4e6') +
   bush(930, 480, 1.5, { leaves: '#3fa878', dots: '#ffd6e4' })
 
@@ -159,7 +159,7 @@ export default story({
         belt: { at: [530, 388], is: belt, size: 1.05, flies: true, does: staysAs('lump'), sound: 'slide' },
         dough: { at: [456, 374], is: doughBall, sways: 'quivers',
           drag: { to: 'me', then: { belt: becomes(turnsInto('long'), staysAs('long')), me: becomes('cheer', 'dance'),
-          dabu: becomes('cheer', 'wave') } } },
+            dabu: becomes('cheer', 'wave') } } },
       },
     },
     {
@@ -207,7 +207,7 @@ export default story({
         me: { at: [850, 488], is: captain, size: 0.95, does: 'point', sound: 'whee' },
         hanging: { at: [640, 172], is: draped(0, 0), sways: 'floats',
           drag: { to: 'hulm', sound: 'slide', then: { bowl: becomes(turnsInto('full'), staysAs('full')),
-          hulm: becomes(inTurn('eat', 'shake'), 'stand') } } },
+            hulm: becomes(inTurn('eat', 'shake'), 'stand') } } },
       },
     },
     {
@@ -229,8 +229,8 @@ export default story({
       who: {
         me: { at: [700, 480], is: carrying, size: 1.2, does: carries('full', 'stand'), says: ['느릿느릿…', 'Sloooowly…'],
           runs: { to: [560, 480], seconds: 4, moving: together(slowly, { heldR: { look: [[0, 'full'], [1.6, 'fat']] } }),
-          then: becomes(together('stand', { heldR: { look: [[0, 'fat'], [1.2, 'none']] } }), carries('none', 'surprise')),
-          meets: { snail: ends({ length: 2.8, all: { shift: [[0, 0], [2.8, -830]] }, load: { look: [[0, 'none'], [1.2, 'bowl']] } }) } } },
+            then: becomes(together('stand', { heldR: { look: [[0, 'fat'], [1.2, 'none']] } }), carries('none', 'surprise')),
+            meets: { snail: ends({ length: 2.8, all: { shift: [[0, 0], [2.8, -830]] }, load: { look: [[0, 'none'], [1.2, 'bowl']] } }) } } },
         snail: { at: [1000, 440], flies: true, does: showing('load', 'none', 'stand'), voice: 'koala', says: ['먼저 갈게!', 'Coming through!'] },
       },
     },

@@ -1,7 +1,7 @@
 // The first snow! Captain Yellow is so glad that he gets warm, and runs round every house to tell it. That leaves a track.
 import {
   again, alive, around, bead, bed, block, both, box, clipped, disc, down, eachLook, fence, fir, friend, glow, heart, hill, holding, inTurn, oval,
-    picture,
+  picture,
   place, plump, posed, puffs, rod, rows, scattered, several, shape, sky, snowman, solid, songs, stroke, sun, together, white,
 } from '../../kit.mjs'
 import { changing, jiggle, staysAs } from '../manuscript.acting.mjs'
@@ -41,7 +41,7 @@ const puddle = changing({ none: '', there: oval(0, 0, 104, 19, down('#bfeaff', '
 const feather = (x, y, turn) => place(plump('M0 0Q-15 -22 0 -50Q15 -22 0 0Z', white, 2) + stroke('M0 4V-36', '#cfd6f2', 3), x, y, { turn })
 const pillow = rows([[-96, -46, -50], [110, -50, 30], [118, 10, 80], [-112, 30, -100], [20, 76, 160]], (x, y, turn) => feather(x, y, turn)) +
   place(solid('M-104 -66Q0 -44 104 -66Q84 0 104 66Q0 46 -104 66Q-84 0 -104 -66Z', '#a9c8ff',
-  rows([[-56, -26], [0, -8], [56, -26], [-50, 26], [52, 26]], (x, y) => heart(x, y, 12, '#fff3fa'))), 0, 0, { turn: -8 })
+    rows([[-56, -26], [0, -8], [56, -26], [-50, 26], [52, 26]], (x, y) => heart(x, y, 12, '#fff3fa'))), 0, 0, { turn: -8 })
 
 // ---- the village under snow ---------------------------------------------------------------------------------------------
 const dawn = ['#8f9cf0', '#f0b4dc', '#ffe3c8'], drift = ['#ffffff', '#ccd6ff'], lilac = ['#e9e6ff', '#c3c6fa']
@@ -50,7 +50,7 @@ const houses = [['#ffd9a8', '#f0846c', '#5cb8f0'], ['#cfe8f5', '#7f8ff0', '#ff8f
 const home = (x, y, size, i) => snowyHouse(x, y, size, { walls: houses[i % 4][0], tiles: houses[i % 4][1], paint: houses[i % 4][2], lit: true })
 const behind = sky(1024, 470, dawn) + sun(800, 210, 34) + hill(1024, 614, 270, lilac, { swing: 44, waves: 1.3, from: 0.4 }) +
   rows([[60, 300, 0.9], [150, 286, 0.7], [420, 316, 0.8], [640, 300, 0.7], [940, 270, 1]], (x, y, size) =>
-  fir(x, y, size, { leaves: '#7fa8c8', snow: true }))
+    fir(x, y, size, { leaves: '#7fa8c8', snow: true }))
 const snowfield = (y, line) => hill(1024, 614, y, drift, line) +
   scattered(18, { y: y + 40, w: 1024, h: 560 - y }, (x, top, near) => oval(x, top, 34 * near, 6 * near, '#b9c6ff', { see: 0.45 }))
 const village = behind + home(130, 400, 1.1, 0) + home(400, 376, 0.8, 1) + home(880, 404, 1.15, 2) + fir(620, 390, 1.6, { snow: true }) +
@@ -82,7 +82,7 @@ const mist = box(-290, -178, 580, 356, 8, down('#ffffff', '#dfe6ff'), { see: 0.9
 const lane = sky(1024, 470, dawn) + hill(1024, 614, 250, lilac, { swing: 24, waves: 2 }) +
   comingRound(rows([40, 300, 560, 820], (x, i) => home(x + 60, 400, 1.2 + i % 2 * 0.15, i) + fir(x + 190, 398, 1.3, { snow: true })), 1024) +
   hill(1024, 614, 396, drift, { swing: 6, waves: 3 }) + scattered(14, { y: 500, w: 1024, h: 100 }, (x, y, near) =>
-  oval(x, y, 30 * near, 6 * near, '#b9c6ff', { see: 0.45 }))
+    oval(x, y, 30 * near, 6 * near, '#b9c6ff', { see: 0.45 }))
 const bell = rod('M0 -8V-34', '#c9784f', 12) + bead(0, 50, 12, '#ffcb3d') +
   solid('M-44 46Q-32 30 -30 4Q-26 -24 0 -24T30 4Q32 30 44 46Z', '#f0585f', stroke('M-50 36H50', '#ffcb3d', 9))
 const ringing = holding(captain, place(bell, 30, -20, { size: 1.1 }))
@@ -101,7 +101,7 @@ const none = { length: 1, steam: { size: [0.01] }, ...eachFlake(() => ({ size: [
 const landed = { length: 1, steam: { size: [0.01] }, ...eachFlake(() => ({ turn: [180] })) }
 const falling = { length: 4.2, steam: { size: [[0, 0.1], [0.6, 1], [1.5, 1.1], [2, 0.01], [4.2, 0.01]], lift: [[0, -120], [0.8, 0], [2, 20]] },
   ...eachFlake((x, y, i) => ({ size: [[0, 0.01], [1.3, 0.01], [1.8, 1]], turn: [[0, 0], [4, 180]],
-  shift: [[0, from[0] - x], [1.6, from[0] - x + i * 50 - 50], [4, 0]], lift: [[0, y - from[1]], [1.8, y - from[1] + 40], [4, 0]] })) }
+    shift: [[0, from[0] - x], [1.6, from[0] - x + i * 50 - 50], [4, 0]], lift: [[0, y - from[1]], [1.8, y - from[1] + 40], [4, 0]] })) }
 const catching = inTurn('hungry', 'hungry', 'cheer')
 
 const riders = [['sisel', '#5fb8f0', -78, 0.62], ['fennic', '#2fbf8f', 56, 0.62], ['wobin', '#ff7d9c', -8, 0.66]]
@@ -122,8 +122,8 @@ const laughing = picture(1800, 1080, box(0, 0, 1800, 1080, 0, down('#f3e3ff', '#
   scattered(60, { y: 20, w: 1800, h: 1040 }, (x, y, near) => oval(x, y, 44 * near, 8 * near, '#b9c6ff', { see: 0.35 })),
   both(s => disc(900 + s * 670, 440, 170, glow('#ff8fb5'), { see: 0.8 })), shape(mouth, '#ffd3e0'),
   grass(ring(540, 260) + ring(1260, 260) + mouth, 60), rows([[540, 350, 1.2, 0], [1260, 350, 1.2, 2], [900, 740, 1.2, 1], [660, 668, 0.8, 3],
-  [1140, 668, 0.8, 0], [900, 420, 0.62, 3]], home), both(s =>
-  rows([[-150, 96], [-60, 62], [40, 62], [130, 96]], (x, y) => fir(900 + s * 360 + x, y + 20, 0.8, { snow: true }))),
+    [1140, 668, 0.8, 0], [900, 420, 0.62, 3]], home), both(s =>
+      rows([[-150, 96], [-60, 62], [40, 62], [130, 96]], (x, y) => fir(900 + s * 360 + x, y + 20, 0.8, { snow: true }))),
   rows([[120, 800, 2], [1700, 820, 2.2], [60, 1000, 2.4], [1520, 1000, 1.8], [300, 1000, 1.6]], (x, y, size) => fir(x, y, size, { snow: true })))
 const caped = dressed(fromBehind(dressed(hero('nemt'), 'aerial', aerial), '#a8e0ea'), 'mantle', cloak('#ffc829'), { on: 'body', under: 'earL' })
 
@@ -192,8 +192,8 @@ export default story({
         puddle: { at: [400, 482], is: puddle, flies: true, does: staysAs('none'), sound: 'splash' },
         me: { at: [810, 484], is: fetching, does: carries('snow', 'wave'), says: ['눈 배달이요!', 'Snow coming!'],
           runs: { to: [560, 484], seconds: 2.4, moving: together(running,
-          { length: 2.4, heldR: { look: [[0, 'snow'], [0.8, 'less'], [1.6, 'drip']] } }),
-          then: becomes(carries('drip', 'surprise'), carries('none', 'stand')), meets: { puddle: ends(staysAs('there')) } } },
+            { length: 2.4, heldR: { look: [[0, 'snow'], [0.8, 'less'], [1.6, 'drip']] } }),
+            then: becomes(carries('drip', 'surprise'), carries('none', 'stand')), meets: { puddle: ends(staysAs('there')) } } },
       },
     },
     {
@@ -201,12 +201,12 @@ export default story({
       scene: garden, tinted: true,
       who: {
         sisel: { at: [440, 484], says: ['꼬꼬꼬! 우리가 닭이 됐어!', 'Cluck, cluck! We\'re chickens!'] }, wobin: { at: [650, 486], sound: 'boing' },
-          fennic: { at: [860, 484], sound: 'boing' },
+        fennic: { at: [860, 484], sound: 'boing' },
         me: { at: [150, 486], is: captain, does: 'point', tap: 'hop', says: ['탈탈탈!', 'Shake, shake!'] },
         pillow: { at: [316, 128], is: pillow, size: 0.95, sways: 'floats',
           drag: { to: [380, 60, 640, 460], sound: 'whoosh',
-          then: { sisel: becomes(clucking('surprise'), clucking('dance')), wobin: becomes(clucking('surprise'), clucking('dance')),
-          fennic: becomes(clucking('surprise'), clucking('dance')) } } },
+            then: { sisel: becomes(clucking('surprise'), clucking('dance')), wobin: becomes(clucking('surprise'), clucking('dance')),
+              fennic: becomes(clucking('surprise'), clucking('dance')) } } },
       },
     },
     {
@@ -215,9 +215,9 @@ export default story({
       who: {
         me: { at: [330, 490], is: sitting, size: 1.25, does: 'stand', sound: 'splash',
           drag: { then: { flakes: becomes(falling, landed), me: becomes('surprise', 'stand'), sisel: becomes(catching, 'stand'),
-          fennic: becomes(catching, 'stand'), wobin: becomes(catching, 'stand') } } },
+            fennic: becomes(catching, 'stand'), wobin: becomes(catching, 'stand') } } },
         sisel: { at: [580, 482], does: 'sad', says: ['톡! 아이, 차가워!', 'Plop! Ooh, that\'s cold!'] },
-          fennic: { at: [752, 480], does: 'sad', sound: 'twinkle' },
+        fennic: { at: [752, 480], does: 'sad', sound: 'twinkle' },
         wobin: { at: [914, 484], does: 'sad', sound: 'twinkle' },
         flakes: { at: [0, 0], is: flakes, flies: true, does: none, sound: 'bubbles' },
         snowman: { at: [100, 470], size: 0.8, is: snowman(), tap: 'dance', sound: 'boing' },
@@ -242,7 +242,7 @@ export default story({
       scene: laughing, tinted: true,
       who: {
         sisel: { at: [170, 486], size: 0.62, inFront: true, is: fromBehind(sisel, '#ffd36e') },
-          wobin: { at: [960, 486], size: 0.62, inFront: true, is: fromBehind(wobin, '#c4bccf') },
+        wobin: { at: [960, 486], size: 0.62, inFront: true, is: fromBehind(wobin, '#c4bccf') },
         fennic: { at: [856, 484], size: 0.62, inFront: true, is: fromBehind(fennic, '#ff8f38') },
         me: { at: [64, 488], size: 0.66, inFront: true, is: caped, does: 'stand', tap: 'hop', showsAll: { seconds: 2.5 },
           says: ['마을이 웃어요!', 'The village is laughing!'] },
