@@ -54,8 +54,8 @@ const april = ['#6fcff5', '#c9f0fb', '#fff4dd'], fresh = ['#d3f09a', '#9fdc78']
 const blown = (x, y, size) => place(tree(0, 0, size, '#8fd673'), x, y, { turn: 7 })
 const washingLine = (x0, x1, y) => stroke(`M${x0} ${y}Q${(x0 + x1) / 2} ${y + 40} ${x1} ${y}`, white, 4) + several(5, i => {
   const x = x0 + (i + 0.5) * (x1 - x0) / 5
-  return place(i % 2 ? solid('M-34 0H34L56 26L40 44L28 34V92H-28V34L-40 44L-56 26Z', paints[i * 2 % 9]) : solid(slab(-40, 0, 40, 84, 8),
-    paints[(i * 2 + 1) % 9]), x, y + 24, { turn: -9 - i % 2 * 5 })
+  return place((i % 2 ? solid('M-34 0H34L56 26L40 44L28 34V92H-28V34L-40 44L-56 26Z', paints[i * 2 % 9]) : solid(slab(-40, 0, 40, 84, 8),
+    paints[(i * 2 + 1) % 9])) + both(s => rod(`M${s * 26} -9V10`, wood, 8)), x, y + [7, 17, 20, 17, 7][i], { turn: 4 - i * 2 })
 })
 const yard = sky(1024, 400, april) + cloud(120, 60, 0.8) + hill(1024, 614, 360, fresh, { swing: 14 }) + blown(30, 430, 2.4) +
   blown(1000, 430, 2.6) + box(0, 440, 1024, 180, 0, down('#e6dcef', '#cbbfe0')) + board
@@ -64,8 +64,9 @@ const crossing = sky(1024, 300, april) + cloud(220, 70, 0.9) + cloud(760, 60, 0.
   box(0, 264, 1024, 360, 0, down('#f3e6d8', '#e3d0c4')) + rows([336, 470], y => box(0, y - 50, 1024, 88, 0, '#a9add0') +
     stroke(several(10, i => `M${i * 110} ${y - 8}h50`), white, 5))
 const salon = walls(1024, 614, 430, '#ffd9e8', { ground: '#f6cfa6' }) + mirror(250, 200, { size: 1.7, colour: raspberry }) +
-  mirror(760, 200, { size: 1.7, colour: '#5fc4b0' }) + several(8, i =>
-    place(box(-9, -60, 18, 15, 0, i % 2 ? '#f2503f' : '#5c8ff0'), 950, 210 + i * 15)) +
+  mirror(760, 200, { size: 1.7, colour: '#5fc4b0' }) + solid(slab(936, 150, 964, 278, 8), white,
+    several(6, i => stroke(`M930 ${i * 24 + 156}L970 ${i * 24 + 136}`, i % 2 ? '#f2503f' : '#5c8ff0', 9))) +
+  rows([146, 282], y => solid(slab(930, y - 9, 970, y + 9, 9), '#ffcb3d')) +
   scattered(30, { x: 60, y: 460, w: 900, h: 60 }, (x, y) => solid(puffs([[x, y, 9], [x + 10, y + 3, 7]]), wool))
 const laundry = sky(1024, 420, april) + cloud(500, 60, 0.9) + hill(1024, 614, 350, fresh, { swing: 16 }) +
   both(s => rod(`M${512 + s * 470} 90V420`, wood, 16)) + washingLine(42, 982, 110) + fence(-10, 400, 48, 1, white) +
@@ -93,14 +94,15 @@ const customer = (x, is, says, more) => ({ at: [x, 484], is, tap: 'hop', says, .
 export default story({
   shelf: ['bexa', 0, 2],
   title: ['바꿔 바꿔!', 'The Mixed-Up\nMorning'],
+  version: 3,
   colour: raspberry,
-  cover: { page: 3, at: [520, 330], width: 760 },
+  cover: { page: 2, at: [405, 307], width: 660 },
   music: songs.town,
   cast: { me, mava: vehicle('mava'), vrinn: vehicle('vrinn'), pumbo: vehicle('pumbo'), cat: friend('cat'), lump, bigSock },
   roles: { me: ['나', 'Me'], pumbo: ['품보', 'Pumbo'], mava: ['마바', 'Mava'], vrinn: ['브린', 'Vrinn'] },
   pages: [
     {
-      text: ['휘잉! 바람이 일 카드를 마구 섞었어요.\n{name}와 함께 마지막 카드를 걸어 주세요.',
+      text: ['휘잉! 바람이 할 일 카드를 마구 섞었어요.\n{name}와 함께 마지막 카드를 걸어 주세요.',
         'Whoosh! The wind has mixed up the job cards.\nHelp {name} to hang up the last one!'],
       scene: yard + place(card(pictures.haircut), hooks[0], 326) + place(card(pictures.washing), hooks[1], 326), sound: 'whoosh',
       who: {
@@ -113,7 +115,7 @@ export default story({
     },
     {
       text: ['마바는 이발소, 브린은 빨래, 품보는 달걀!\n어? 모두 톡 눌러서 보내 주세요. 부릉!',
-        'Mava has haircuts, Vrinn washing, and Pumbo eggs.\nOh, well! Tap them, and off they go.'],
+        'Haircuts for Mava, washing for Vrinn, eggs for Pumbo.\nOh, well! Tap them, and off they go.'],
       scene: crossing,
       who: {
         mava: { at: [170, 350], size: 0.8, is: bearing('mava', 'haircut'), does: 'surprise', says: ['이발소? 좋아!', 'Haircuts? All right!'],
@@ -148,15 +150,15 @@ export default story({
       },
     },
     {
-      text: ['품보가 달걀을 날라요. 조심… 조심…\n앗, 데굴데굴! 달걀을 바구니에 담아 주세요.',
+      text: ['품보가 달걀을 싣고 가요. 조심… 조심…\n앗, 데굴데굴! 달걀을 바구니에 담아 주세요.',
         'Pumbo carries the eggs. Careful... careful...\nOh no, they roll! Put them into the basket.'],
       scene: lane,
       who: {
         pumbo: { at: [210, 440], size: 1.05, does: 'sad', tap: 'shake', says: ['살살, 살살!', 'Gently, gently!'] },
         cushion: { at: [760, 484], is: shadow(0, 0, 110) + basket },
         basket: { at: [760, 484], is: place(anEgg, -40, -78) + place(anEgg, 34, -82) + basket, flies: true, does: 'still', sound: 'boing' },
-        blue: { at: [440, 474], is: anEgg, sways: 'quivers', drag: { to: 'basket', then: { basket: jiggle } } },
-        pink: { at: [570, 500], is: anEgg, sways: 'quivers', drag: { to: 'basket', then: { basket: jiggle } } },
+        blue: { at: [430, 462], is: place(anEgg, 0, -20, { turn: 64 }), sways: 'quivers', drag: { to: 'basket', then: { basket: jiggle } } },
+        pink: { at: [560, 470], is: place(anEgg, 0, -20, { turn: -70 }), sways: 'quivers', drag: { to: 'basket', then: { basket: jiggle } } },
       },
       order: ['blue', 'pink'],
     },
@@ -165,9 +167,9 @@ export default story({
       scene: lane,
       who: {
         egg: { at: [450, 462], is: changing({ whole: anEgg, fried }), size: 1.1, does: 'still', sound: 'bump' },
-        me: { at: [945, 488], does: 'wave', says: ['괜찮아, 달걀프라이야!', 'Never mind, it\'s a fried egg!'] },
+        me: { at: [924, 488], does: 'wave', says: ['괜찮아, 달걀프라이야!', 'Never mind, it\'s a fried egg!'] },
         pumbo: { at: [190, 466], size: 1.1, does: 'stand', says: ['조심조심.', 'Careful, careful.'],
-          runs: { to: [720, 466], seconds: 2.4, moving: 'drive', then: keeps('sad'),
+          runs: { to: [670, 466], seconds: 2.4, moving: 'drive', then: keeps('sad'),
             meets: { egg: keeps(staysAs('fried')), me: keeps('cheer') } } },
       },
     },
@@ -176,9 +178,9 @@ export default story({
       scene: bakery,
       who: {
         lump: { at: [540, 466], flies: true, does: 'stand', sound: 'boing' },
-        cat: { at: [950, 488], size: 0.9, does: 'work', says: ['우아, 종이처럼 얇아!', 'Wow! As thin as paper!'] },
+        cat: { at: [940, 488], size: 0.9, does: 'work', says: ['우아, 종이처럼 얇아!', 'Wow! As thin as paper!'] },
         pumbo: { at: [170, 470], size: 1.1, does: 'point', says: ['그건 내가 잘해!', 'That\'s what I do best!'],
-          runs: { to: [780, 470], seconds: 2, moving: 'drive', then: andThen('hop', 'cheer'),
+          runs: { to: [740, 470], seconds: 2, moving: 'drive', then: andThen('hop', 'cheer'),
             meets: { lump: keeps(together(staysAs('flat'), { face: { lift: [-78], tall: [0.3], wide: [1.5] } })),
               cat: andThen('hop', 'cheer') } } },
       },
@@ -191,7 +193,7 @@ export default story({
         pumbo: { at: [480, 486], size: 1.25, is: laden, does: 'dance', says: ['하나도 안 깨졌어!', 'And nothing is broken!'] },
         cat: { at: [150, 488], does: 'cheer', tap: 'eat', says: ['냠냠!', 'Yum, yum!'] },
         me: { at: [880, 488], does: 'wave', tap: 'cheer', says: ['품보 최고!', 'Well done, Pumbo!'] },
-        berries: { at: [730, 470], is: several(3, i => icon('strawberry', i * 40 - 40, i % 2 * -30, 66)), sways: 'quivers',
+        berries: { at: [730, 450], is: several(3, i => icon('strawberry', i * 40 - 40, i % 2 * -30, 66)), sways: 'quivers',
           drag: { to: [190, 120, 580, 240], then: { pumbo: becomes(showing('pancake', 'topped', 'cheer'),
             showing('pancake', 'topped', 'dance')) } } },
       },
@@ -201,8 +203,8 @@ export default story({
       text: ['다음 날은 모두 제자리로 갔어요.\n그런데 마바 앞에 누가 있지? 마바를 톡!', 'Next day everybody has the right job again.\nBut who is waiting for Mava? Tap her!'],
       scene: longLane,
       who: {
-        broom: customer(-590, broom, ['나도 뽕 할래!', 'Puff me up, too!'], { voice: 'wobin' }),
-        lion: customer(-420, friend('lion'), ['나는 갈기를 뽕!', 'My mane, please!']),
+        broom: customer(-556, broom, ['나도 뽕 할래!', 'Puff me up, too!'], { voice: 'wobin' }),
+        lion: customer(-400, friend('lion'), ['나는 갈기를 뽕!', 'My mane, please!']),
         second: customer(-235, beasts.sheep, ['메에메에!', 'Baa, baa!'], { voice: 'koala', flip: true }),
         first: customer(-40, beasts.sheep, ['오늘도 뽕 해 줘!', 'Puff me up again!'], { voice: 'sisel', flip: true }),
         mava: { at: [830, 476], size: 1.1, inFront: true, does: sweeps, tap: justOnce('surprise'),

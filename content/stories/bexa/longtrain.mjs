@@ -4,11 +4,11 @@ import {
   puffs, rod, rows, scattered, several, shade, shadow, sky, slab, solid, songs, stroke, sun, sway, tree, tulip, vehicle, white, withPart,
 } from '../../kit.mjs'
 import { popsUp, unseen } from '../manuscript.acting.mjs'
-import { becomes, hero, story } from '../manuscript.mjs'
+import { becomes, hero, keeps, story } from '../manuscript.mjs'
 import { comingRound, dressed, showing } from '../manuscript.scenery.mjs'
 
 // ---- the train ------------------------------------------------------------------------------------------------------------
-const paints = ['#ff7d8e', '#ffb347', '#5fc4b0', '#8f8ff0', '#5cb8f0', '#d98fe0'], iron = '#69648a'
+const tiru = vehicle('tiru'), paints = ['#ff7d8e', '#ffb347', '#5fc4b0', '#8f8ff0', '#5cb8f0', '#d98fe0'], iron = '#69648a'
 const under = stroke('M-122 -34H122', iron, 9) + box(-106, -42, 212, 14, 6, iron) +
   both(s => disc(s * 66, -20, 20, '#443c5e') + disc(s * 66, -20, 10, '#dde3f0'))
 const side = colour => solid(slab(-108, -112, 108, -40, 14), colour, box(-120, -72, 240, 10, 0, lighter(colour, 0.45)))
@@ -18,6 +18,13 @@ const carriage = colour => under + solid(slab(-108, -156, 108, -40, 18), colour,
 /** Four wagons to a screen; they come round without end. */
 const wagons = y => comingRound(several(4, i => place((i % 2 ? wagon : carriage)(paints[i]), i * 256 + 128, y)), 1024)
 const passing = (y, seconds = 4) => ({ at: [0, 0], is: wagons(y), scrolls: ['right', seconds] })
+/** Tiru goes by, and then his wagons, at the same pace and without end. At rest, those beyond the picture lie behind others like them. */
+const follow = Array.from({ length: 9 }, (_, i) => [place((i % 2 ? carriage : wagon)(paints[3 - i % 4]), -256 * i - 240, 0), -256 * i - 240, 0])
+const spaced = shift => Object.fromEntries([5, 6, 7, 8].map(i => [`wagon${i}`, { shift: [shift] }]))
+const departing = { at: [1180, 352], is: alive({ ...Object.fromEntries(follow.map((one, i) => [`wagon${i}`, one])), tiru: posed(tiru, 'cheer') },
+  { foot: [0, 0] }), flies: true, does: { length: 1, ...spaced(1024) },
+  comes: { from: [156, 352], seconds: 5, delay: 0, moving: { length: 1, ...spaced(0) },
+    then: keeps({ length: 5, ...spaced(0), all: { shift: [0, 1024], even: true } }) } }
 
 const freight = (colour, load, how) => ({ is: alive({ load: [load, 0, -100], body: wagon(colour) }, { foot: [0, 0] }), size: 1.08, flies: true,
   does: { length: 0.5, load: { lift: [0, 5, 0] } }, tap: how })
@@ -85,7 +92,7 @@ const ring = picture(2048, 1228, sky(2048, 420, june), sun(300, 120, 70), cloud(
   several(3, i => onRing(12 + i * 17, (i % 2 ? wagon : carriage)(paints[(i + 2) % 6]))), lawn(60, { y: 900, w: 2048, h: 300 }),
   rows([[120, 1000, 3], [1900, 980, 3.4], [560, 1160, 2.4], [1500, 1150, 2.6]], (x, y, size) => tree(x, y, size)))
 
-const me = hero('fox'), lirra = vehicle('lirra'), tiru = vehicle('tiru'), wemi = vehicle('wemi')
+const me = hero('fox'), lirra = vehicle('lirra'), wemi = vehicle('wemi')
 const chimney = dressed(lirra, 'pot', { none: '', worn: place(pot, 62, -150) }, { on: 'body' })
 const lastWagon = withPart(alive({ wemi: [place(posed(wemi, 'wave'), -24, -52, { size: 0.8 }), 0, -60], body: wagon('#ffc01f') },
   { foot: [0, 0] }), 'gift', { at: [90, -150], on: 'wemi', shows: { none: '', given: place(bunch, 92, -96, { size: 0.8 }) } })
@@ -119,7 +126,7 @@ export default story({
         'Here comes Tiru! One wagon, two wagons, three...\nTap {name} to wave to them.'],
       scene: station(theHill), sound: 'whee',
       who: {
-        train: passing(350, 5),
+        train: departing,
         front,
         lirra: { at: [790, 486], does: 'wave', tap: 'hop', says: ['웨미는 맨 끝 칸이래!', 'Wemi is in the very last one!'] },
         me: { at: [250, 490], does: 'stand', tap: 'wave', says: ['안녕, 안녕, 안녕!', 'Hello! Hello! Hello!'] },
@@ -185,7 +192,7 @@ export default story({
       text: ['드디어 끝인가? 아니, 기관차가 또 와요!\n누구일까요? 톡 눌러 물어보세요.', 'Is that the end at last? No, another engine!\nWho can it be? Tap and ask.'],
       scene: station(theHill), sound: 'whee',
       who: {
-        tiru: { at: [480, 352], is: tiru, size: 1.05, flies: true, comes: { from: [-200, 352], seconds: 3, moving: 'drive' }, tap: 'hop',
+        tiru: { at: [480, 352], is: tiru, size: 1.05, flies: true, comes: { from: [-200, 352], seconds: 3, moving: 'drive' }, tap: 'wave',
           says: ['뿌우! 나는 티루야!', 'Toot! I\'m Tiru!'] },
         front,
         lirra: { at: [800, 486], does: 'surprise', tap: 'surprise', says: ['티루는 아까 지나갔는데?', 'But Tiru went by before!'] },

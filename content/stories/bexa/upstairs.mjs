@@ -3,21 +3,22 @@ import {
   alive, both, box, cloud, disc, down, glow, hill, icon, lighter, mountain, oval, place, plump, puffs, rod, rows, scattered, several, shade,
   shadow, sky, slab, solid, songs, star, stars, stroke, sun, together, vehicle, white, withPart,
 } from '../../kit.mjs'
-import { popsUp, trembling, unseen } from '../manuscript.acting.mjs'
+import { changing, popsUp, staysAs, trembling, unseen } from '../manuscript.acting.mjs'
 import { andThen, becomes, ends, hero, keeps, story } from '../manuscript.mjs'
 import { comingRound, pumpkin } from '../manuscript.scenery.mjs'
 
 // ---- Bodo -----------------------------------------------------------------------------------------------------------------
 const blue = '#7683e8', wheel = x => disc(x, -22, 23, '#443c5e') + disc(x, -22, 13, '#c9d0e0') + disc(x, -22, 5, blue)
-const trailer = box(-396, -182, 384, 112, 0, down('#aeb9f5', '#8f9ce6')) +
+const trailer = shadow(-255, -2, 165) + box(-396, -182, 384, 112, 0, down('#aeb9f5', '#8f9ce6')) +
   rows([-392, -268, -142, -18], x => box(x - 5, -182, 10, 120, 0, '#dde3f0')) + box(-396, -50, 400, 18, 0, '#69648a') +
   rows([-350, -300], wheel) + solid(slab(-408, -76, 6, -48, 9), blue) + solid(slab(-408, -196, -4, -174, 9), '#ffcb3d')
 const bodo = { ...withPart(vehicle('bodo'), 'trailer', { at: [-200, -50], on: 'chassis', shows: trailer, under: 'body' }), reach: 460,
-  shadow: 240 }
+  shadow: 100 }
 const truck = { is: bodo, size: 1.1 }, [upper, lower] = [272, 406]   // where its floors are, when it stands at the height of 486
 const aboard = (x, floor, more) => ({ at: [x, floor], size: 0.5, flies: true, ...more })
-/** Whoever has passengers keeps its floors level. */
-const level = does => together(does, { chassis: { turn: [0] } })
+/** Whoever has passengers keeps its floors level, and on the road. */
+const level = does => together(does, { all: { lift: [0], tall: [1], wide: [1] }, chassis: { turn: [0] } })
+const laughs = trembling(level('cheer')), giggles = { ...together('hop', staysAs('laughing')), length: 1 }
 const rattles = together('sad', trembling({ length: 1.2, chassis: { turn: [0, 1.2, -1.2, 1.2, -1.2, 0] } }))
 
 // ---- what else could ride --------------------------------------------------------------------------------------------------
@@ -27,7 +28,9 @@ const leaves = solid('M-120 0Q-110 -110 0 -116Q110 -110 120 0Z', autumn[3]) +
   several(36, i => leaf(Math.sin(i * 2.4) * (114 - i * 2.4), -8 - i * 2.9, i))
 const gusty = { length: 1.8, body: { shift: [[0, 0], [0.7, 0], [1.8, -900]], lift: [[0, 0], [0.7, 0], [1.8, 260]],
   turn: [[0, 0], [0.7, 0], [1.8, -80]] } }
-const orange = alive(pumpkin(0, 0))
+const orange = alive(pumpkin(0, 0)), jolly = changing({ calm: pumpkin(0, 0), laughing: pumpkin(0, 0) +
+  both(s => stroke(`M${s * 24 - 10} -56q10 -16 20 0`, '#7a3a1c', 6)) +
+  solid('M-22 -42H22Q18 -12 0 -12T-22 -42Z', '#7a3a1c', disc(0, -10, 11, '#ff8f8f')) })
 const duck = alive(icon('duck', 0, -44, 100, { flip: true }))
 const puppet = (colour, top) => alive(solid('M-44 0Q-56 -120 0 -126Q56 -120 44 0Z', colour, oval(0, -8, 30, 44, lighter(colour, 0.5))) + top,
   { face: { at: [0, -76], size: 0.95 } })
@@ -48,10 +51,10 @@ const dusk = { colours: ['#2f3f8f', '#6f6fc0', '#f0a08f'], grass: ['#6f7fa8', '#
 const birch = (x, y, size, i = 0) => place(rod('M0 0V-120', '#f6eee6', 12) + rows([-30, -62, -88], dy => stroke(`M-5 ${dy}h7`, '#7a6a78', 4)) +
   solid(puffs([[-34, -120, 30], [0, -150, 38], [34, -122, 30], [0, -108, 32]]), autumn[i % 4]), x, y, { size })
 /** A country road. It passes without end: its waves come round. */
-const country = ({ colours, grass }, more = '') => sky(1024, 420, colours) +
+const country = ({ colours, grass }) => sky(1024, 420, colours) +
   comingRound(cloud(190, 90, 0.9) + cloud(720, 60, 0.7) + mountain(420, 340, 1.1, lighter(colours[0], 0.45)) +
     mountain(930, 340, 0.9, lighter(colours[0], 0.45)), 1024) + hill(1024, 614, 330, [lighter(grass[0], 0.3), grass[0]], { swing: 18, waves: 2 }) +
-  more + comingRound(birch(80, 400, 1.4) + birch(300, 396, 1.1, 1) + birch(560, 400, 1.5, 2) + birch(850, 398, 1.2, 3), 1024) +
+  comingRound(birch(80, 400, 1.4) + birch(300, 396, 1.1, 1) + birch(560, 400, 1.5, 2) + birch(850, 398, 1.2, 3), 1024) +
   hill(1024, 614, 392, grass, { swing: 6, waves: 1 }) + box(0, 430, 1024, 78, 0, down('#c4b6cf', '#a99fc0')) +
   stroke(several(8, i => `M${i * 128 + 30} 470h60`), white, 5) + scattered(14, { x: 0, y: 530, w: 1024, h: 70 }, (x, y, _, i) => leaf(x, y, i))
 const homes = rows([[130, '#ff7d8e'], [330, '#ffd23e'], [830, '#93ad4e'], [640, '#a94fe0']], (x, colour) =>
@@ -67,7 +70,7 @@ const green = (time, lit) => sky(1024, 420, time.colours) + (lit ? stars(1024, 2
   (lit ? stroke('M-20 120Q300 200 620 90T1044 130', '#fff0c4', 3) +
     several(12, i => disc(30 + i * 88, 140 + Math.sin(i * 1.1) * 22, 24, glow('#ffe9a0')) +
       disc(30 + i * 88, 140 + Math.sin(i * 1.1) * 22, 8, ['#ffd23e', '#ff8fb5', '#7fdcff'][i % 3])) : '')
-const bush3 = solid(puffs([[-150, -60, 74], [-60, -100, 84], [50, -104, 88], [150, -64, 78], [0, -40, 90]]) + 'M-220 -50H220V10H-220Z', '#8fae4a',
+const bush3 = solid(puffs([[-150, -60, 74], [-60, -100, 84], [50, -104, 88], [150, -64, 78], [0, -80, 90]]) + 'M-220 -50H220V10H-220Z', '#8fae4a',
   scattered(22, { x: -200, y: -170, w: 400, h: 150 }, (x, y, _, i) => leaf(x, y, i)))
 
 const me = hero('bear'), mine = { wemi: vehicle('wemi'), lumio: vehicle('lumio'), skav: vehicle('skav'), pelmo: vehicle('pelmo') }
@@ -76,10 +79,11 @@ const home = (x, floor, says, seconds) => aboard(x, floor, { says, runs: { to: [
 export default story({
   shelf: ['bexa', 1, 1],
   title: ['텅텅텅, 보돌이', 'Rattle, Rattle,\nBodo!'],
+  version: 3,
   colour: '#2f6fb3',
-  cover: { page: 9, at: [480, 300], width: 760 },
+  cover: { page: 9, at: [560, 307], width: 680 },
   music: songs.town,
-  cast: { me, bodo, duck, pumpkin: orange, dragon, princess, ...mine },
+  cast: { me, bodo, duck, pumpkin: jolly, dragon, princess, ...mine },
   roles: { me: ['나', 'Me'], bodo: ['보돌', 'Bodo'], wemi: ['웨미', 'Wemi'], skav: ['스카브', 'Skav'] },
   pages: [
     {
@@ -95,7 +99,7 @@ export default story({
     },
     {
       text: ['다 왔어요! 안녕, 안녕!\n작은 차들을 하나씩 톡 눌러 내려 주세요.', 'Here we are! Bye, bye!\nTap the little cars, and down they roll.'],
-      scene: country(october, homes),
+      scene: country(october) + homes,
       who: {
         bodo: { at: [700, 486], ...truck, does: level('wave'), tap: level('cheer'), says: ['잘 가!', 'Bye!'] },
         wemi: home(330, upper, ['고마워, 보돌아!', 'Thank you, Bodo!'], 2.2), lumio: home(490, upper, ['안녕!', 'Bye!'], 2.4),
@@ -107,7 +111,7 @@ export default story({
       text: ['이제 보돌이는 텅 비었어요.\n보돌이를 눌러 보세요. 텅, 텅, 텅!', 'Now there is nobody on Bodo at all.\nTap him. Rattle, rattle, rattle!'],
       scene: country(late), music: songs.letters,
       who: {
-        bodo: { at: [640, 486], ...truck, does: 'sad', tap: rattles, says: ['속이 텅 빈 것 같아.', 'I feel so empty.'] },
+        bodo: { at: [640, 486], ...truck, does: 'sad', tap: rattles, says: ['텅텅텅! 속이 텅 빈 것 같아.', 'Rattle, rattle! I feel so empty.'] },
         me: { at: [880, 490], does: 'stand', tap: 'talk', says: ['나도 그럴 때 있어.', 'I feel like that, too, sometimes.'] },
       },
       order: ['bodo', 'me'],
@@ -118,7 +122,7 @@ export default story({
       who: {
         bodo: { at: [640, 486], ...truck, does: 'hungry', says: ['어어, 다 날아갔어!', 'Oh! They all blew away!'] },
         load: { at: [350, upper], is: leaves, flies: true, does: unseen, sound: 'whoosh' },
-        me: { at: [930, 490], does: 'point', tap: 'shake', says: ['바람이 다 가져갔네!', 'The wind has taken them all!'] },
+        me: { at: [930, 490], flip: true, does: 'point', tap: 'shake', says: ['바람이 다 가져갔네!', 'The wind has taken them all!'] },
         leaves: { at: [130, 486], is: leaves, sways: 'quivers',
           drag: { to: [200, 130, 440, 300], sound: 'whoosh',
             then: { load: ends(together({ body: { size: [1] }, all: { size: [1] } }, gusty)), bodo: ends('surprise') } } },
@@ -129,7 +133,8 @@ export default story({
       text: ['오리들이 얌전히 앉아 있어요. 그런데 연못이다!\n오리를 톡톡! 꽥꽥, 풍덩!', 'The ducks sit so nicely. But look, a pond!\nTap the ducks. Quack, quack, splash!'],
       scene: pond,
       who: {
-        bodo: { at: [520, 392], ...truck, size: 0.85, does: 'stand', tap: 'surprise', says: ['어디 가, 오리야?', 'Ducks? Where are you going?'] },
+        bodo: { at: [520, 392], ...truck, size: 0.85, does: 'stand', tap: level('surprise'),
+          says: ['어디 가, 오리야?', 'Ducks? Where are you going?'] },
         first: { at: [230, 224], is: duck, size: 0.9, flies: true, voice: 'chick', says: ['꽥! 풍덩!', 'Quack! Splash!'],
           runs: { to: [560, 464], seconds: 1.2, moving: 'hop', then: keeps('dance') } },
         second: { at: [325, 224], is: duck, size: 0.9, flies: true, voice: 'frog', says: ['꽥꽥! 물이다!', 'Quack, quack! Water!'],
@@ -162,8 +167,8 @@ export default story({
         princess: { at: [710, 330], size: 0.75, flies: true, does: 'dance', tap: 'cheer', voice: 'mirel',
           says: ['간지럼 태울 거야!', 'I\'ll tickle you!'] },
         front: { at: [640, 400], is: place(boothFront, 0, 0, { size: 0.8 }) },
-        skav: { at: [330, 484], size: 0.62, does: 'hop', tap: 'hop', says: ['안 보여!', 'I can\'t see!'] },
-        wemi: { at: [900, 486], size: 0.62, does: 'hop', tap: 'hop', says: ['나도 안 보여!', 'I can\'t see, either!'] },
+        skav: { at: [330, 484], size: 0.62, does: 'hop', tap: 'hop', says: ['나는 작아서 안 보여!', 'I\'m too small to see!'] },
+        wemi: { at: [900, 486], size: 0.62, does: 'hop', tap: 'hop', says: ['나도 안 보여!', 'Me, too!'] },
         bush: { at: [610, 470], is: place(bush3, 0, 0, { size: 1.25 }), sways: 'quivers',
           drag: { to: [0, 0, 380, 614], sound: 'whoosh', then: { dragon: andThen('cheer', 'dance') } } },
       },
@@ -171,14 +176,14 @@ export default story({
     },
     {
       text: ['보돌이는 이 층이에요! 위에서는 잘 보여요.\n발판을 보돌이 뒤에 놓아 주세요. 철컥!',
-        'Bodo has an upstairs! One sees well from there.\nPut the ramp behind him. Clunk!'],
+        'Bodo has an upstairs! You can see it all from there.\nPut the ramp behind him. Clunk!'],
       scene: green(late),
       who: {
-        bodo: { at: [680, 486], ...truck, does: level('point'), says: ['어서 올라와!', 'Come on up!'] },
-        up1: aboard(310, upper, { is: mine.wemi, does: unseen }), up2: aboard(470, upper, { is: mine.skav, does: unseen }),
-        down1: aboard(330, lower, { is: mine.lumio, does: unseen }), down2: aboard(480, lower, { is: mine.pelmo, does: unseen }),
-        me: { at: [950, 490], does: 'wave', tap: 'cheer', says: ['모두 타세요!', 'All aboard!'] },
-        ramp: { at: [880, 430], is: solid('M-130 0L130 -52V-34L-130 18Z', '#ffcb3d',
+        bodo: { at: [640, 486], ...truck, does: level('point'), says: ['어서 올라와!', 'Come on up!'] },
+        up1: aboard(270, upper, { is: mine.wemi, does: unseen }), up2: aboard(430, upper, { is: mine.skav, does: unseen }),
+        down1: aboard(290, lower, { is: mine.lumio, does: unseen }), down2: aboard(440, lower, { is: mine.pelmo, does: unseen }),
+        me: { at: [934, 490], does: 'wave', tap: 'cheer', says: ['모두 타세요!', 'All aboard!'] },
+        ramp: { at: [894, 474], is: solid('M-130 0L130 -52V-34L-130 18Z', '#ffcb3d',
           several(6, i => stroke(`M${i * 40 - 100} -70v90`, '#e09a2c', 4))), sways: 'quivers',
           drag: { to: [40, 250, 240, 300], vanishes: false, sound: 'click',
             then: { up1: becomes(popsUp('cheer'), 'dance'), up2: becomes(popsUp('cheer'), 'dance'), down1: becomes(popsUp('cheer'), 'dance'),
@@ -195,8 +200,8 @@ export default story({
         princess: { at: [920, 336], size: 0.66, flies: true, does: 'dance', tap: 'cheer', voice: 'mirel', says: ['간질간질!', 'Tickle, tickle!'] },
         front: { at: [860, 400], is: place(boothFront, 0, 0, { size: 0.72 }) },
         bodo: { at: [480, 486], ...truck, does: level('hungry'), says: ['하하하하!', 'Ha ha ha ha!'],
-          drag: { sound: 'boing', then: Object.fromEntries(['bodo', 'wemi', 'duck', 'pumpkin', 'skav', 'lumio', 'pelmo'].map(who =>
-            [who, becomes(level('cheer'), level('hop'))])) } },
+          drag: { sound: 'boing', then: { bodo: becomes(laughs, laughs), pumpkin: becomes(giggles, giggles),
+            ...Object.fromEntries(['wemi', 'duck', 'skav', 'lumio', 'pelmo'].map(who => [who, becomes('cheer', 'hop')])) } } },
         wemi: aboard(100, upper, { sound: 'drop' }), duck: aboard(200, upper, { size: 0.7, sound: 'pop' }),
         pumpkin: aboard(290, upper, { size: 0.7, does: 'still', sound: 'click' }),
         skav: aboard(400, upper, { sound: 'tap' }),
