@@ -170,7 +170,7 @@ export default story({
         skav: { at: [330, 484], size: 0.62, does: 'hop', tap: 'hop', says: ['나는 작아서 안 보여!', 'I\'m too small to see!'] },
         wemi: { at: [900, 486], size: 0.62, does: 'hop', tap: 'hop', says: ['나도 안 보여!', 'Me, too!'] },
         bush: { at: [610, 470], is: place(bush3, 0, 0, { size: 1.25 }), sways: 'quivers',
-          drag: { to: [0, 0, 380, 614], sound: 'whoosh', then: { dragon: andThen('cheer', 'dance') } } },
+          drag: { to: [0, 0, 1024, 614], sound: 'whoosh', then: { dragon: andThen('cheer', 'dance') } } },
       },
       order: ['bush', 'skav', 'wemi'],
     },
