@@ -239,7 +239,8 @@ export default story({
       order: ['me', 'captain'],
     },
     {
-      text: ['후드득! 비예요. 개미들은 알고 있었어요.\n어? 신발도 걸어와요! 왼발, 오른발!', 'Pitter-patter! The ants knew it would rain.\nAnd look who is coming! Left shoe, right shoe!'],
+      text: ['후드득! 비예요. 개미들은 알고 있었어요.\n어? 신발도 와요! 왼발 콕, 오른발 콕!',
+        'Pitter-patter! The ants knew it would rain.\nHere come the shoes! Tap the left, tap the right!'],
       scene: dripping, weather: ['rain', 900],
       who: {
         me: { at: [250, 480], size: 1.1, is: holding(hero('panda', { sits: true }), crumb(0, 0, 30)), does: 'stand', tap: 'wave', says: ['신발아, 어서 와!', 'Come in, shoes!'] },

@@ -34,8 +34,8 @@ const me = dressed(hero('penguin'), 'cap', { worn: place(woolly, 0, -204), none:
 
 // Seen from the floor: bellies, and feet to tickle. One of them has somebody sleeping on his feet.
 const foot = (s, x) => [solid(`M${x - 58} 0Q${x - 64} -44 ${x} -46Q${x + 64} -44 ${x + 58} 0Q${x + 40} 12 ${x + 22} 0Q${x} 14 ${x - 22} 0Q${x - 40} 12 ${x - 58} 0Z`, honey), x, -20]
-const belly = (colour, more = {}) => alive({ body: solid('M-150 -620H150Q180 -60 0 -40T-150 -620Z', colour, oval(0, -220, 96, 190, white)), legL: foot(-1, -62),
-  legR: foot(1, 62), ...more }, { foot: [0, 0] })
+const belly = (colour, more = {}) => alive({ body: solid('M-150 -620H150Q180 -60 0 -40T-150 -620Z', colour, oval(0, -220, 96, 190, down('#dfe3fb', '#fff3e4'))),
+  legL: foot(-1, -62), legR: foot(1, 62), ...more }, { foot: [0, 0] })
 const tickled = { length: 1.3, body: { turn: [0, 3, -3, 2, 0] }, legL: { lift: [0, 44, 10, 38, 0], turn: [0, -16, 10, -12, 0] },
   legR: { lift: [0, 0, 26, 0, 0] } }
 const nursing = belly('#42598f', { chick: [place(recoloured(facing(), colour => mix(colour, white, 0.35)), 0, -42, { size: 0.56 }), 0, -30],
@@ -143,7 +143,8 @@ export default story({
       order: ['me'],
     },
     {
-      text: ['그럼 발밑으로 엉금엉금!\n간질간질, 커다란 발을 톡톡 눌러 보세요.', 'So {name} crawls in down below.\nTickle, tickle! Tap the big feet.'],
+      text: ['아직 가운데가 아니에요. 발밑으로 엉금엉금!\n간질간질, 커다란 발을 톡톡 눌러 보세요.',
+        'Not the middle yet! {name} crawls on down below.\nTickle, tickle! Tap the big feet.'],
       scene: below,
       who: {
         left: { at: [96, 470], is: belly(coat), size: 0.92, flies: true, voice: 'pig', tap: tickled, says: ['히히히, 간지러워!', 'Hee hee, that tickles!'] },

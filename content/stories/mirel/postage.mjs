@@ -152,10 +152,10 @@ export default story({
   roles: { me: ['나', 'Me'], gavi: ['가비', 'Gavi'], hulm: ['훌름', 'Hulm'] },
   pages: [
     {
-      text: ['{name}가 먼 섬의 할머니께 편지를 썼어요.\n가비를 누르면 우표를 낼름 핥아요!', '{name} has a letter for Grandma, far away.\nTap Gavi, who licks the stamps. Slurp!'],
+      text: ['{name}가 먼 섬의 할머니께 편지를 썼어요.\n가비를 누르면 우표를 날름 핥아요!', '{name} has a letter for Grandma, far away.\nTap Gavi, who licks the stamps. Slurp!'],
       scene: lobby + islandPicture(366, 150, 0.8),
       who: {
-        gavi: { at: [680, 450], size: 1.15, flies: true, tap: licks, says: ['낼름! 딸기 맛이다!', 'Slurp! Strawberry!'] },
+        gavi: { at: [680, 450], size: 1.15, flies: true, tap: licks, says: ['날름! 딸기 맛이다!', 'Slurp! Strawberry!'] },
         counter: { at: [740, 490], is: counter + place(stampSheet, 130, -150, { size: 0.8 }) },
         me: { at: [250, 486], size: 1.1, is: holding(postman, place(icon('love-letter', 0, 0, 84), 16, 0)), tap: 'wave', says: ['할머니, 보고 싶어요!', 'I miss you, Grandma!'] },
       },
@@ -214,7 +214,7 @@ export default story({
         hulm: { at: [282, 462], is: friend('hulm'), ...inTheQueue, says: ['제 차례 멀었어요?', 'Is it my turn yet?'] },
         sisel: { at: [435, 462], ...inTheQueue, says: ['천천히 하세요!', 'Take your time!'] },
         wobin: { at: [589, 450], ...inTheQueue, says: ['줄이 안 움직여!', 'This queue isn\'t moving!'] },
-        gavi: { at: [742, 462], ...inTheQueue, tap: licks, says: ['낼름! 다음 분!', 'Slurp! Next, please!'] },
+        gavi: { at: [742, 462], ...inTheQueue, tap: licks, says: ['날름! 다음 분!', 'Slurp! Next, please!'] },
         front: { at: [512, 466], is: front(700, [-230, -77, 77, 230].map(x => [x, -66, 124, 128])) },
         me: { at: [690, 172], size: 0.6, is: postman, flies: true, does: 'wave', tap: 'cheer', says: ['할머니, 지금 가요!', 'We\'re coming, Grandma!'] },
       },

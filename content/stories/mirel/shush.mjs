@@ -193,7 +193,8 @@ export default story({
   roles: { me: ['나', 'Me'], gavi: ['가비', 'Gavi'], fennic: ['페닉', 'Fennic'] },
   pages: [
     {
-      text: ['{name}는 목소리가 아주아주 큰 사자예요.\n살금살금, 달팽이 생일에 가요.', '{name} is a lion with a very big voice.\nTiptoe, tiptoe, off to Snail\'s birthday!'],
+      text: ['{name}는 목소리가 아주아주 큰 사자예요.\n달팽이 생일에 살금살금 가요. 사자를 콕!',
+        '{name} is a lion with a very big voice.\nTiptoe, tiptoe, to Snail\'s birthday! Tap the lion!'],
       scene: through, background: ['right', 16],
       who: {
         me: { at: [300, 484], is: laden, size: 0.95, does: tiptoe, tap: 'call', says: ['살금! 살금!', 'Tiptoe! Tiptoe!'] },
