@@ -180,7 +180,7 @@ export default story({
         lump: { at: [540, 466], flies: true, does: 'stand', sound: 'boing' },
         cat: { at: [940, 488], size: 0.9, does: 'work', says: ['우아, 종이처럼 얇아!', 'Wow! As thin as paper!'] },
         pumbo: { at: [170, 470], size: 1.1, does: 'point', says: ['그건 내가 잘해!', 'That\'s what I do best!'],
-          runs: { to: [740, 470], seconds: 2, moving: 'drive', then: andThen('hop', 'cheer'),
+          runs: { to: [715, 470], seconds: 2, moving: 'drive', then: andThen('hop', 'cheer'),
             meets: { lump: keeps(together(staysAs('flat'), { face: { lift: [-78], tall: [0.3], wide: [1.5] } })),
               cat: andThen('hop', 'cheer') } } },
       },

@@ -101,8 +101,9 @@ const riding = { length: 1, wemi: { lift: [0, 8, 0] } }, delighted = { length: 1
 export default story({
   shelf: ['bexa', 1, 2],
   title: ['기차가\n안 끝나요', 'The Longest\nTrain'],
+  version: 3,
   colour: '#ffb81f',
-  cover: { page: 4, at: [560, 330], width: 800 },
+  cover: { page: 4, at: [640, 330], width: 640 },
   music: songs.town,
   cast: { me, lirra, tiru, wemi, flowers },
   roles: { me: ['나', 'Me'], lirra: ['리라', 'Lirra'], tiru: ['티루', 'Tiru'], wemi: ['웨미', 'Wemi'] },
