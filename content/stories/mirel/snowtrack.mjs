@@ -216,7 +216,7 @@ export default story({
         me: { at: [330, 490], is: sitting, size: 1.25, does: 'stand', sound: 'splash',
           drag: { then: { flakes: becomes(falling, landed), me: becomes('surprise', 'stand'), sisel: becomes(catching, 'stand'),
             fennic: becomes(catching, 'stand'), wobin: becomes(catching, 'stand') } } },
-        sisel: { at: [580, 482], does: 'sad', says: ['톡! 아이, 차가워!', 'Plop! Ooh, that\'s cold!'] },
+        sisel: { at: [580, 482], does: 'sad', says: ['와, 눈구름이다!', 'Look! A snow cloud!'] },
         fennic: { at: [752, 480], does: 'sad', sound: 'twinkle' },
         wobin: { at: [914, 484], does: 'sad', sound: 'twinkle' },
         flakes: { at: [0, 0], is: flakes, flies: true, does: none, sound: 'bubbles' },
