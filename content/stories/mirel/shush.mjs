@@ -107,7 +107,7 @@ const foreground = blade(-6, 640, 330, 60, wet[2], 30) + blade(46, 640, 210, 60,
   blade(976, 640, 190, -40, wet[2], 24) + dew(24, 420, 13) + dew(64, 500, 9) + dew(996, 440, 12)
 const through = box(0, 0, 1024, 614, 0, down('#eaffc4', '#a6dd86', '#5fb873')) + comingRound(disc(256, 40, 250, glow('#ffffe0')) +
   disc(768, 90, 200, glow('#ffffe0')) + thicket(18, 470, 480, ['#9fd98a', '#8fd082'], 30, 3) + thicket(12, 470, 430, ['#6cc274', '#57b56c'], 34, 5), 1024) +
-  beams + moss(444, ['#7fcb66', '#3f9f5c']) + comingRound(bells(180, 456, 1.2) + mushroom(520, 460, 3.4) + bells(800, 456, 1, true) +
+  comingRound(beams, 1024) + shape('M0 448Q256 432 512 448T1024 448V614H0Z', down('#7fcb66', '#3f9f5c')) + comingRound(bells(180, 456, 1.2) + mushroom(520, 460, 3.4) + bells(800, 456, 1, true) +
     blade(660, 640, 190, 30, wet[3], 36) + blade(320, 640, 160, -30, wet[2], 34) + pearls(22, { x: 20, y: 90, w: 980, h: 440 }), 1024)
 const doorstep = time => garden(time) + web + bells(900, 460, 1.25, true) + bells(60, 460, 0.9) + mushroom(960, 480, 3.4) +
   pearls(12, { y: 470, w: 1024, h: 90 }) + foreground
