@@ -5,8 +5,8 @@ export const jiggle = { length: 0.9, body: { ...squash([1, 0.86, 1.1, 0.95, 1]),
 export const swinging = (degrees, length = 1.4) => ({ length, body: { turn: [0, degrees, -degrees, degrees / 2, 0] } })
 export const trembling = does => together(does, { all: { shift: Array.from({ length: 25 }, (_, i) => i % 2 * 4) } })
 
-/** At one size all through a move, or at several in turn. */
-export const sized = (does, ...size) => together(does, { all: { size } })
+/** At one size all through a move, or at several in turn. It takes the place of the move's own squashing, which would win. */
+export const sized = (does, ...size) => together(does, { all: { size, wide: undefined, tall: undefined } })
 /** Round on the spot, so many times: it shows its other side by turns. */
 export const pirouette = (length, turns) => ({ wide: [[0, 1], ...Array.from({ length: 2 * turns }, (_, i) => {
   const at = (i + 0.5) * length / 2 / turns, side = i % 2 ? -1 : 1
