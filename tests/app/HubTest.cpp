@@ -104,8 +104,9 @@ TEST_F(Hub, WhoStandsBehindIsDrawnBehind) {
         app.wait(3);
         float last = 1e6f;
         for (auto& one : hub->playground->frontPanel->children())   // in drawing order
-            if (std::ranges::any_of(hub->playground->walkers, [&](auto& walker) { return walker->container == one; }))
+            if (std::ranges::any_of(hub->playground->walkers, [&](auto& walker) { return walker->container == one; })) {
                 EXPECT_LT(one->position.y, std::exchange(last, one->position.y) + 1);
+            }
     }
 }
 

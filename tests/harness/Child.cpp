@@ -27,7 +27,7 @@ void Child::begin() {
 
 void Child::end() {
     until([&] { return hasEnded; });
-    if (auto& face = game()->heroFace) EXPECT_LE(std::abs(float(face->rotation)), 20) << "the child's face stays upright";
+    if (auto& face = game()->heroFace) { EXPECT_LE(std::abs(float(face->rotation)), 20) << "the child's face stays upright"; }
     if (game()->customs.hasEnding) wait(4).look("ending");
     else wait(2);                                    // it is praised while the next play begins
 }

@@ -145,7 +145,7 @@ TEST_F(Story, WhoWandersWalksForwardsAndWhoComesToItsPlace) {
         float x = body->position.x, before = body->scale.x;
         child.step();
         bool looksLeft = before > 0, hasTurned = body->scale.x != before;
-        if (!hasTurned) ASSERT_EQ(looksLeft, body->position.x < x);
+        if (!hasTurned) { ASSERT_EQ(looksLeft, body->position.x < x); }
     }
     EXPECT_EQ(coming->position.x, 800);
 }

@@ -34,7 +34,7 @@ void loadCars(Child& child) {
         });
         if (tries == 0) child.drag(car, {820, 400}).wait(0.7f);   // to his face
         else child.drag(car, "5_f.json").wait(0.7f);
-        if (!car->parent()) EXPECT_TRUE(sight::ofColour(car, {child.thing("5_[a-d]*.json")})) << "another one sleeps there";
+        if (!car->parent()) { EXPECT_TRUE(sight::ofColour(car, {child.thing("5_[a-d]*.json")})) << "another one sleeps there"; }
     }
     child.look("all aboard");
 }
