@@ -15,6 +15,8 @@ export function numberIn(list, word, from = 0) {
 export const numbered = list => list.length ? Object.fromEntries(list.entries()) : undefined
 const tenths = seconds => Math.round(seconds * 10) / 10
 const middleOf = ([x, y, w, h]) => [x + w / 2, y + h / 2]
+const sizesIn = ({ all }) => [all?.size ?? 1].flat().map(key => [key].flat().at(-1))
+const isNamedIn = (text, name) => new RegExp(`(?<!\\p{L})${name}(?![a-z])`, 'u').test(text)   // a Korean name has its particle behind it
 
 // ---- who is on a page ---------------------------------------------------------------------------------------------------
 const shadowed = figure => withPart(figure, 'shadow', { on: 'root', under: figure.slots[0].name,
@@ -95,6 +97,9 @@ class PageWriter {
 
   write(book) {
     const { page, number, pack } = this
+    for (const [kr, en] of Object.values(book.roles).slice(1)) if (isNamedIn(page.text[0], kr) !== isNamedIn(page.text[1], en))
+      throw new Error(`only one of the two languages names ${en} (${kr}): name the same friends in both`)
+
     // First all learn their moves: one's drag or run can teach another a move, and skeletons are made of all of them.
     const characters = this.actors.map(one => this.characterOf(one)), sprites = this.pictures.map(one => this.spriteOf(one))
     const areas = (page.areas ?? []).map((one, i) => this.areaOf(one, i))
@@ -155,15 +160,23 @@ class PageWriter {
   /** Both answer the move's name and the answer's kind. */
   learnAnswer(part, said, purpose) { return this.learnAnswerAs(this.nameOf(answerOf(said).move, purpose), part, said) }
   learnAnswerAs(name, part, said) {
-    const { kind, move, numbered } = answerOf(said)
+    const { kind, move, numbered } = answerOf(said), [first, next] = sizesIn(move)
+    if (next > 2 * first && sizesIn(part.rest)[0] > first) throw new Error(`${part.name} pops up, but has been there all along: until then it "does: unseen"`)
     for (const [digit, one] of Object.entries(numbered)) this.learnAs(digit, part, one)
     return [this.learnAs(name, part, move), kind]
   }
 
   /** A tap's `keeps` has a number of its own. */
   learnTap(part) {
+    this.mustBeHeard(part, part.tap)
     const { kind, move } = answerOf(part.tap)
     return this.learnAnswer(part, kind === kinds.keeps ? answer(kinds.keepsFromTap, move, { 3: move }) : part.tap, 'tap')
+  }
+
+  /** Without words or a sound, the app plays its jump, which suits only those who jump. */
+  mustBeHeard({ name, says, sound, drag }, tap) {
+    if (!says && !sound && !drag && !['hop', 'cheer'].includes(answerOf(tap).move))
+      throw new Error(`nobody hears how ${name} answers a tap: give it words or a sound`)
   }
 
   /** A friend without a tap of its own hops, unless it hides, or its words wait for something else. */
@@ -216,6 +229,7 @@ class PageWriter {
   }
 
   areaOf({ box: [left, top, w, h], who, tap }, i) {
+    this.mustBeHeard(this.called(who), tap)
     const [action, actionVar] = this.learnAnswer(this.called(who), tap, `area${i}_`)
     return { left, top, right: left + w, bottom: top + h, index: this.position(who), action, actionVar }
   }
@@ -231,6 +245,7 @@ class PageWriter {
   dragOf(part) {
     const { to, then = {}, hides = [], vanishes = !!to, switches, sound = 'pop',
       moving = part.figure?.bones.face ? 'dangle' : part.rest } = part.drag
+    if (typeof to === 'string' && !then[to]) throw new Error(`${part.name} is carried to ${to}, who doesn't answer it: say under "then" what ${to} does`)
     const answers = Object.entries(then).map(([name, said]) => this.learnAnswerAs(`${part.name}Dropped${this.number}`, this.called(name), said))
     if (answers.some(([, kind]) => kind !== answers[0][1])) throw new Error(`all who answer the drop of ${part.name} do so in the same way`)
     const hidden = [...hides, ...vanishes && !switches ? [part.name] : []].map(name => this.called(name))

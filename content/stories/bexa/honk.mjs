@@ -103,7 +103,7 @@ export default story({
       },
     },
     {
-      text: ['민들레 씨앗이 코를 간질간질. 에취!\n어머나, 빵빵 소리가 튀어나와 날아가요!', 'A dandelion tickles Bexa. Achoo!\nOut pops the honk, and off it flies!'],
+      text: ['민들레 씨앗이 벡사 코를 간질간질. 에취!\n어머나, 빵빵 소리가 튀어나와 날아가요!', 'A dandelion tickles Bexa. Achoo!\nOut pops the honk, and off it flies!'],
       scene: kerbside,
       who: {
         bexa: { at: [270, 540], size: 2.2, does: answer(-10, 'surprise', { 2: 'hungry' }), tap: 'surprise',
@@ -116,7 +116,7 @@ export default story({
       order: ['bexa', 'dandelion', 'honk'],
     },
     {
-      text: ['피식, 피식. 이제 바람 소리만 나요.\n{name}가 말해요. "같이 찾아보자!"', 'Now Bexa can only go puff, puff.\n{name} says, "We\'ll find your honk!"'],
+      text: ['피식, 피식. 이제 벡사는 바람 소리만 내요.\n{name}가 말해요. "같이 찾아보자!"', 'Now Bexa can only go puff, puff.\n{name} says, "We\'ll find your honk!"'],
       scene: highStreet, background: ['left', 12],
       who: {
         kelpo: { at: [170, 470], size: 0.8, does: 'drive', comes: { from: [-150, 470], moving: 'drive' }, tap: 'hop',

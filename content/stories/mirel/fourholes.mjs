@@ -160,7 +160,7 @@ export default story({
           says: ['으으, 배가 추워!', 'Brrr! My tummy is cold!'] },
         houses: front(winter),
         me: { at: [200, 488], does: 'surprise', tap: 'surprise', says: ['언덕이 말을 해!', 'The hill can talk!'] },
-        mirel: { at: [830, 488], does: 'surprise', tap: 'shake' },
+        mirel: { at: [830, 488], does: 'surprise', tap: 'shake', says: ['덜덜, 나도 떨려!', 'It makes me shiver, too!'] },
       },
       order: ['giant', 'me'],
     },

@@ -4,6 +4,7 @@ import {
   palm, picture, place, plump, rainbow, rock, rod, rounded, rows, sailboat, scattered, several, shade, shape, skies, sky, slab, solid,
   songs, squash, star, stars, stroke, sun, sway, together, white, within, wood,
 } from '../../kit.mjs'
+import { softly } from '../manuscript.acting.mjs'
 import { becomes, hero, story } from '../manuscript.mjs'
 import { afloat, comingRound, dressed } from '../manuscript.scenery.mjs'
 
@@ -166,11 +167,11 @@ export default story({
       who: {
         bubbles: { at: [0, 0], is: bubbles(16, { x: 30, y: 20, w: 960, h: 570 }), scrolls: ['up', 12] },
         cup: { at: [590, 186], is: paperCup, size: 1.3, sways: 'quivers', data: { z: 9 },
-          drag: { to: 'net', then: { whale: becomes('cheer', swimming('stand')) } } },
+          drag: { to: 'net', then: { whale: becomes('cheer', swimming('stand')), net: becomes(gulp, 'still') } } },
         whale: { at: [660, 490], size: 1.85, flies: true, voice: 'sisel', does: 'cry',
           says: ['아, 시원해! 고마워!', 'Oh, that\'s better! Thank you!'] },
         me: diving([150, 270], ['내가 빼 줄게!', 'I\'ll get it out!'], { size: 0.85 }),
-        net: { at: [220, 480], flies: true, tap: gulp, sound: 'boing' },
+        net: { at: [220, 480], flies: true, tap: gulp, sound: softly('boing', 0) },
       },
       order: ['cup'],
     },

@@ -1,0 +1,32 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { disc, friend } from './kit.mjs'
+import { popsUp, unseen } from './stories/manuscript.acting.mjs'
+import { becomes, hero, story } from './stories/manuscript.mjs'
+
+const english = (kr, en) => en
+/** A story of one page: an apple goes to Dabu, and Gavi pops up beside him. */
+const made = ({ text = ['다부야, 먹어!', 'Eat it, Dabu!'], apple, dabu, gavi, ...page } = {}) => story({
+  shelf: ['mirel', 9, 9], title: ['사과', 'Apple'], colour: '#ff7fa8', cover: { page: 1, at: [512, 307], width: 600 }, music: {},
+  cast: { me: hero('dino'), dabu: friend('dabu'), gavi: friend('gavi'), apple: disc(0, -40, 40, '#f2503f') },
+  roles: { me: ['나', 'Me'], dabu: ['다부', 'Dabu'] },
+  pages: [{
+    text, scene: '', ...page,
+    who: {
+      dabu: { at: [700, 480], tap: 'wave', says: ['냠냠!', 'Yum!'], ...dabu },
+      gavi: { at: [850, 480], does: unseen, ...gavi },
+      apple: { at: [300, 480], drag: { to: 'dabu', then: { dabu: becomes('eat', 'stand'), gavi: becomes(popsUp('cheer'), 'stand') }, ...apple } },
+    },
+  }],
+}).files(english)
+
+test('a page that a child would stumble over is refused', () => {
+  assert.ok(made())
+  for (const [slip, complaint] of [
+    [{ apple: { then: { gavi: popsUp('cheer') } } }, /page 1: apple is carried to dabu, who doesn't answer it/],
+    [{ dabu: { says: undefined } }, /nobody hears how dabu answers a tap/],
+    [{ dabu: { says: undefined }, areas: [{ box: [600, 300, 200, 200], who: 'dabu', tap: 'wave' }] }, /nobody hears how dabu/],
+    [{ gavi: { does: 'stand' } }, /gavi pops up, but has been there all along/],
+    [{ text: ['다부야, 먹어!', 'Eat it!'] }, /only one of the two languages names Dabu/],
+  ]) assert.throws(() => made(slip), complaint)
+})
