@@ -7,8 +7,10 @@ import {
 const white = '#ffffff', plum = '#5a4480'
 
 // Stickers, about 50 points large. A white edge keeps them clear on every skin and colour.
-const sticker = (outline, colour, ...marks) => shape(outline, white, { line: white, width: 8 }) + solid(outline, colour, ...marks)
+const sticker = (outline, colour, ...marks) => edged(outline, 8) + solid(outline, colour, ...marks)
+const edged = (outline, width) => shape(outline, white, { line: white, width })
 const heart = symmetric('M0 -11C6 -25 25 -19 23 -4C21 7 8 15 0 21')
+const drop = 'M0 -23C6 -11 17 -3 17 7A17 16 0 0 1 -17 7C-17 -3 -6 -11 0 -23Z'
 const stickers = {
   upper: {
     heart: sticker(heart, '#ff5d7d'),
@@ -25,7 +27,7 @@ const stickers = {
       stroke('M0 1a3 3 0 0 1 6 0a7 7 0 0 1 -13 0a10 10 0 0 1 20 -1a14 14 0 0 1 -17 14', '#ff5d7d', 4),
     flower: around(5, disc(0, -13, 13, white)) + around(5, plump(egg(0, -13, 9, 10), '#c08cff', 1)) + disc(0, 0, 7, ball('#fff08a', '#ffc233')),
     shy: oval(0, 0, 29, 21, glow('#ff5d7d')) + oval(0, 0, 22, 14, '#ff8fa3', { see: 0.8 }) + stroke('M-9 -6L-14 6M2 -6L-3 6M13 -6L8 6', white, 3.5),
-    drop: sticker('M0 -23C6 -11 17 -3 17 7A17 16 0 0 1 -17 7C-17 -3 -6 -11 0 -23Z', '#55b4f2'),
+    drop: edged(drop, 15) + solid(drop, '#4a9cf5'),   // on a cheek, a thinner edge would make it a tear
     light: sticker('M0 -24Q4 -4 22 0Q4 4 0 24Q-4 4 -22 0Q-4 -4 0 -24Z', '#ffe04d'),
   },
 }

@@ -178,7 +178,7 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['사자 아저씨가 마당에서 갈기를 감아요.\n{name}와 함께 갈기를 톡톡 문질러 주세요!', 'Uncle Lion is washing his mane.\nHelp {name} rub it. Tap, tap, tap!'],
+      text: ['사자 아저씨가 마당에서 갈기를 감아요.\n{name}와 함께 톡톡! 거품을 내 주세요.', 'Uncle Lion is washing his mane.\nHelp {name} rub in the shampoo. Tap, tap, tap!'],
       scene: garden,
       who: {
         lionInTub: { at: [400, 430], size: 1.3, flies: true, voice: 'lion', does: 'stand', says: ['보글보글, 간지러워!', 'Ooh, that tickles!'],
@@ -238,7 +238,7 @@ export default story({
       order: ['plug', 'me'],
     },
     {
-      text: ['물이 없으니 아이, 추워! 덜덜덜.\n사자 아저씨에게 수건을 주세요.', 'No warm water? Brr! Uncle Lion is cold.\nGive him the towel!'],
+      text: ['물이 없으니 아이, 추워! 덜덜덜.\n사자 아저씨께 수건을 드리세요.', 'No warm water? Brr! Uncle Lion is cold.\nGive him the towel!'],
       scene: openWater, tinted: true,
       who: {
         passing: { at: [0, 0], is: passing, scrolls: ['left', 14] },

@@ -90,7 +90,7 @@ const onTheBelly = { length: 0.5, all: { turn: [80, 84, 80], lift: [34, 40, 34] 
 const about = drawing => alive({ body: [disc(0, 0, 4, white, { see: 0.05 }) + drawing, 0, 0] }, { foot: [0, 0] })
 const circle = (...all) => ({ at: [512, 252], is: about(ring(...all)), flies: true, does: waddling, sound: 'steps' })
 const spot = [203 * Math.sin(140 * Math.PI / 180), -203 * Math.cos(140 * Math.PI / 180)]
-const wanderer = alive({ body: [disc(0, 0, 4, white, { see: 0.05 }), 0, 0], walker: [above(...spot, 140, coat, capOf('#ff4f57')), ...spot] }, { foot: [0, 0] })
+const wanderer = alive({ body: ['', 0, 0], walker: [above(...spot, 140, coat, capOf('#ff4f57')), ...spot] }, { foot: [0, 0] })
 const turning = more => ({ length: 12, body: { turn: [0, 360], even: true }, ...more }), waddling = { length: 1.2, body: { turn: sway(-2, 2) } }
 const inwards = [0, 0, 0.34, 0.68, 0.68, 0.34, 0, 0]
 const inAndOut = { walker: { shift: inwards.map(share => -share * spot[0]), lift: inwards.map(share => share * spot[1]) } }
@@ -167,7 +167,7 @@ export default story({
       order: ['me'],
     },
     {
-      text: ['이번에는 배로 슈웅, 미끄러져요!\n{name}를 톡 눌러 보세요.', 'This time with a run-up, on the tummy!\nTap {name}. Wheeee!'],
+      text: ['이번에는 배를 깔고 슈웅, 미끄러져요!\n{name}를 톡 눌러 보세요.', 'This time with a run-up, on the tummy!\nTap {name}. Wheeee!'],
       scene: ice(['#2c2272', '#6442a6', '#c58ad6'], disc(560, 110, 190, glow('#fff3c4'), { see: 0.5 }) + disc(560, 110, 54, ball('#fffbe0', '#ffe08a'))) +
         shape('M-10 380Q170 390 330 486H-10Z', '#f2f5ff') + shape('M-10 400Q150 410 290 486H-10Z', '#d3dcff'), weather: ['snowFromLeft', 60],
       who: {

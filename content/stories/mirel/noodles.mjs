@@ -192,10 +192,11 @@ export default story({
         'Zoom! {name} is as quick as lightning.\nThe noodles get caught on the lamps! Tap them. Boing!'],
       scene: laneWithNoodles, background: ['right', 3], tinted: true, sound: 'whoosh',
       who: {
-        trail: { at: [470, 330], is: trail, flies: true, does: flutter, tap: 'hop', sound: 'boing' },
+        trail: { at: [470, 330], is: trail, flies: true, does: flutter, sound: 'boing' },
         me: { at: [360, 484], is: carrying, size: 1.2, does: carries('empty', together('walk', { all: { turn: [-9] } })),
-          tap: carries('empty', 'hop'), says: ['비켜요, 국수 가요!', 'Noodles coming through!'] },
+          says: ['비켜요, 국수 가요!', 'Noodles coming through!'] },
       },
+      areas: [{ box: [230, 180, 240, 310], who: 'me', tap: carries('empty', 'hop') }, { box: [0, 90, 1024, 400], who: 'trail', tap: 'hop' }],
     },
     {
       text: ['훌름이 그릇을 들여다봐요. "어? 국수는?"\n등불에 걸린 국수를 그릇에 담아 주세요.',

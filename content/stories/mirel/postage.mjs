@@ -4,7 +4,7 @@ import {
   lighter, mountain, oval, palm, pierced, place, plant as potted, plump, posed, puffs, rod, rounded, rows, scattered, several, shade,
   shape, skies, sky, slab, solid, songs, stars, streetLamp, stroke, sun, together, within,
 } from '../../kit.mjs'
-import { popsUp, softly, unseen } from '../manuscript.acting.mjs'
+import { jiggle, popsUp, softly, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, story } from '../manuscript.mjs'
 import { comingRound, dressed, showing } from '../manuscript.scenery.mjs'
 import { snowyHouse } from '../manuscript.village.mjs'
@@ -88,8 +88,7 @@ const lampAt = (x, y) => disc(x, y + 30, 110, glow('#fff3c4'), { see: 0.8 }) + s
 const islandPicture = (x, y, size) => place(block(-92, -70, 184, 144, 12, wood) + within('M-80 -58H80V60H-80Z', box(-80, -58, 160, 120, 0, down('#8fdcff', '#e6f9ff')) +
   box(-80, 14, 160, 50, 0, '#4fc4e8') + oval(0, 34, 62, 20, '#fbe3a4') + palm(34, 30, 0.9)) + place(grannys, -14, 30, { size: 0.17 }), x, y, { size })
 const counter = solid(slab(-270, -112, 270, 0, 14), '#5fbfa8', rows([-180, 0, 180], x => box(x - 76, -78, 152, 62, 12, '#7fd6bf'))) +
-  solid(slab(-286, -128, 286, -100, 10), '#f0c48e') +
-  place(icon('bellhop-bell', 0, 0, 62), -214, -154)
+  solid(slab(-286, -128, 286, -100, 10), '#f0c48e')
 const stampSheet = rows([[-26, -30], [26, -30], [-26, 34], [26, 34]], (x, y) => place(stampArt, x, y, { size: 0.6 }))
 const lobby = hall + bigPane(170, 132, 210, 170) + pigeonholes(470, 60, 8, 3)
 const queue = hall + pigeonholes(40, 50, 4, 3) + clock(330, 110, { size: 1.1 }) + bigPane(820, 140, 170, 150) + islandPicture(520, 140, 0.9) +
@@ -122,9 +121,10 @@ const aloft = does => together(showing('stamp', 'out', does), { all: { lift: [18
 const downAgain = { ...showing('stamp', 'none', 'surprise'), all: { lift: [[0, 180], [0.6, 0], [0.75, 14], [0.9, 0]] } }
 
 const winged = (drawing, x, y, stamp = '') => alive({ ...wingsAt(x, y, 1.6), body: drawing, stamp: { none: '', out: stamp } }, { foot: [0, 0] })
-const flyingOffice = winged(lights(440, [posed(friend('gavi')), -140, 0.6], [posed(friend('hulm')), 140, 0.6]) +
-  front(440, [[-140, -62, 96, 96], [140, -62, 96, 96]], { door: 0 }) +
+const office = (entrance = '') => winged(lights(440, [posed(friend('gavi')), -140, 0.6], [posed(friend('hulm')), 140, 0.6]) +
+  front(440, [[-140, -62, 96, 96], [140, -62, 96, 96]], { door: 0 }) + entrance +
   place(stampArt, 92, -12, { size: 0.5, turn: 80 }), 210, -150)
+const flyingOffice = office(), landedOffice = office(door(84, 138, '#62b8fa'))
 const deck = solid(slab(-60, -20, 430, 6, 8), wood) + rows([180, 300, 415], x => rod(`M${x} -20V-92`, wood, 9)) + rod('M172 -92H424', wood, 10)
 const cottage = winged(palm(-120, -10, 3) + grannys + deck, 150, -170, place(stampArt, 78, -210, { size: 0.7, turn: 8 }))
 const inTheQueue = { size: 0.82, flies: true, tap: 'talk' }
@@ -152,11 +152,12 @@ export default story({
   roles: { me: ['나', 'Me'], gavi: ['가비', 'Gavi'], hulm: ['훌름', 'Hulm'] },
   pages: [
     {
-      text: ['{name}가 먼 섬의 할머니께 편지를 썼어요.\n가비를 누르면 우표를 날름 핥아요!', '{name} has a letter for Grandma, far away.\nTap Gavi, who licks the stamps. Slurp!'],
+      text: ['{name}가 먼 섬에 사는 할머니께 편지를 썼어요.\n가비를 누르면 우표를 날름 핥아요!', '{name} has a letter for Grandma, far away.\nTap Gavi, who licks the stamps. Slurp!'],
       scene: lobby + islandPicture(366, 150, 0.8),
       who: {
         gavi: { at: [680, 450], size: 1.15, flies: true, tap: licks, says: ['날름! 딸기 맛이다!', 'Slurp! Strawberry!'] },
         counter: { at: [740, 490], is: counter + place(stampSheet, 130, -150, { size: 0.8 }) },
+        bell: { at: [536, 368], is: icon('bellhop-bell', 0, -42, 92), flies: true, tap: jiggle, sound: 'bell' },
         me: { at: [250, 486], size: 1.1, is: holding(postman, place(icon('love-letter', 0, 0, 84), 16, 0)), tap: 'wave', says: ['할머니, 보고 싶어요!', 'I miss you, Grandma!'] },
       },
       order: ['me', 'gavi'],
@@ -185,7 +186,7 @@ export default story({
       order: ['hulm', 'me', 'sisel'],
     },
     {
-      text: ['이번에는 {name}의 코에 착! 두둥실.\n목도리를 쭉 잡아당겨 주세요!', 'Up floats {name}, with a stamp on the nose!\nPull the scarf, quick!'],
+      text: ['이번에는 {name}의 코에 착! 두둥실.\n두 발을 잡고 쭉 당겨 주세요!', 'Up floats {name}, with a stamp on the nose!\nTake hold of those feet, and pull!'],
       scene: upUnderTheCeiling,
       who: {
         hulm: { at: [830, 480], is: hulm, does: hovering(150), tap: hovering(150, 'wave'), says: ['여기 따뜻하다!', 'It\'s warm up here!'] },
@@ -221,10 +222,10 @@ export default story({
       order: ['hulm', 'sisel', 'wobin', 'me'],
     },
     {
-      text: ['쿵! 할머니네 마당에 내렸어요.\n"어머, 편지가 참 크구나!" 문을 똑똑!', 'Bump! They land in Grandma\'s garden.\n"My, what a big letter!" Knock on the door!'],
+      text: ['쿵! 할머니네 마당에 내렸어요.\n"어머, 편지가 참 크구나!" 편지 문을 똑똑!', 'Bump! They land in Grandma\'s garden.\n"My, what a big letter!" Knock on its door!'],
       scene: island(skies.morning, sun(610, 80, 40), cloud(90, 80, 0.8)) + place(grannys, 200, 440) + garden, sound: 'bump',
       who: {
-        office: { at: [740, 474], is: flyingOffice, flies: true, does: { length: 1, body: { turn: [3] } },
+        office: { at: [740, 474], is: landedOffice, flies: true, does: { length: 1, body: { turn: [3] } },
           drag: { sound: 'click', then: { me: becomes(popsUp('cheer'), 'wave'), grandma: becomes('surprise', 'dance') } } },
         letter: { at: [490, 200], size: 0.5, flies: true, does: showing('stamp', 'out', { ...flapping('stand', 6), length: 3 }),
           tap: showing('stamp', 'out', flapping('cheer')),

@@ -1,6 +1,6 @@
 // Grandma Owl asks what grows when it is shared. The child carries a lantern through the night wood, and finds out.
 import {
-  alive, arch, bead, bed, both, box, byMoonlight, disc, down, egg, fir, foliage, friend, glow, hill, holding, lighter, lilyPad, mix, moon,
+  alive, arch, bead, bed, both, box, byMoonlight, disc, down, egg, fir, foliage, friend, glow, hill, holding, lighter, lilyPad, mix,
   mushroom, oval, place, plump, puffs, reeds, rock, rod, rounded, rows, rug, several, shade, skies, sky, slab, solid, songs, stars,
   stroke, together, twinkle,
 } from '../../kit.mjs'
@@ -40,26 +40,27 @@ const firefly = alive(disc(0, 0, 50, glow('#e8ff9a')) + both(s => oval(s * 10, -
 const glimmers = several(9, i => disc(50 + i * 112, 120 + i * 131 % 300, 13, glow('#f2ff9a')))
 
 // ---- places -------------------------------------------------------------------------------------------------------------
+const fullMoon = (x, y, r) => disc(x, y, r * 1.5, glow('#fff6c4'), { see: 0.5 }) + disc(x, y, r, '#fff3c4')
 const heavens = sky(1024, 614, skies.night) + stars(1024, 320)
 const floor = y => hill(1024, 614, y, ['#4f8f94', '#356a80'], { swing: 8 })
 const trunks = (colour, width) => several(6, i => stroke(`M${i * 205 + 10} 480Q${i * 205 + 30} 200 ${i * 205 - 6} -20`, colour, width + i % 3 * 12))
 const canopy = foliage([[0, 0, 130], [190, -30, 110], [380, -60, 100], [700, -60, 110], [880, -20, 110], [1030, 10, 120]], leaves)
 const wood = heavens + trunks('#3a3878', 44) + canopy + floor(430) + byMoonlight(mushroom(50, 600, 3) + mushroom(980, 590, 2.4))
-const bough = heavens + disc(690, 220, 260, glow('#fff6c4'), { see: 0.5 }) + disc(690, 220, 170, '#fff3c4') +
+const bough = heavens + fullMoon(690, 220, 170) +
   rod('M1000 440Q700 400 440 430', bark, 40) +
   solid('M890 640Q940 400 920 -20H1060V640Z', bark) + foliage([[960, 20, 110], [820, -30, 90]], leaves) + floor(560)
 const windows = (x, y, fill) => place(arch(52, 66, fill, { line: '#a8846e', width: 6 }), x, y)
 const greatTree = (fill, lamps = '') => foliage([[512, 60, 150], [320, 110, 120], [700, 110, 120], [190, 170, 80], [834, 170, 80]], leaves) +
   rod('M512 300Q380 250 200 226M512 300Q640 250 824 226', bark, 26) + solid('M400 470Q460 420 452 190H572Q564 420 624 470Z', bark) +
   windows(512, 310, fill) + place(arch(70, 100, fill, { line: '#a8846e', width: 7 }), 512, 466) + lamps
-const farWood = heavens + moon(150, 100) + hill(1024, 614, 300, ['#4a5a9e', '#3f5a8c'], { swing: 24 }) + floor(380) +
+const farWood = heavens + fullMoon(150, 100, 40) + hill(1024, 614, 300, ['#4a5a9e', '#3f5a8c'], { swing: 24 }) + floor(380) +
   stroke('M-20 490Q300 500 480 440T860 384', '#8f8fb8', 44) + place(greatTree('#332e66'), 560, 130, { size: 0.55 }) +
   byMoonlight(rows([[60, 400, 1.5], [200, 380, 1], [330, 390, 1.3], [600, 370, 0.9], [960, 560, 2.4], [760, 520, 1.2]], (x, y, size) =>
     fir(x, y, size)))
 const den = heavens + trunks('#3a3878', 36) + solid('M440 460Q440 70 760 70Q1080 70 1080 460Z', '#7a74a8') +
   place(arch(380, 320, down('#241f52', '#39336e')), 760, 450) +
   floor(446) + byMoonlight(rock(470, 480, 2) + mushroom(980, 500, 2.4))
-const pool = sky(1024, 260, skies.night) + stars(1024, 180) + moon(560, 90) + hill(1024, 614, 240, ['#3f6a8c', '#356a80'], { swing: 12 }) +
+const pool = sky(1024, 260, skies.night) + stars(1024, 180) + fullMoon(560, 90, 40) + hill(1024, 614, 240, ['#3f6a8c', '#356a80'], { swing: 12 }) +
   oval(720, 440, 620, 170, down('#5a6ac0', '#3f4a9e')) + several(4, i => oval(560, 300 + i * 22, 54 - i * 10, 5, '#fff3c4', { see: 0.6 })) +
   oval(90, 540, 330, 130, down('#4f8f94', '#356a80')) + byMoonlight(lilyPad(740, 446, 6) + lilyPad(920, 340, 2.4) + reeds(990, 610, 4) +
     reeds(30, 430, 2.6), 0.6)
@@ -89,7 +90,7 @@ export default story({
       who: {
         owl: { at: [690, 412], size: 1.3, flies: true, tap: 'talk', says: ['부엉! 잘 생각해 보렴.', 'Hoo, hoo! Have a think.'] },
         lamp: { at: [470, 190], is: stroke('M0 0V-200', '#e8b57e', 4) + lantern(gold, true), flies: true, tap: holds(swinging(4)), sound: 'twinkle' },
-        me: { at: [210, 590], size: 1.3, tap: 'shake', says: ['음, 뭘까요?', 'What can it be?'] },
+        me: { at: [210, 590], size: 1.3, tap: 'talk', says: ['음, 뭘까요?', 'What can it be?'] },
       },
     },
     {
@@ -135,7 +136,7 @@ export default story({
       text: ['그때 바람이 쌩 불어왔어요.\n이런, {name}의 등불이 꺼져 버렸어요!', 'Whoosh! Along comes the wind.\nOh no! {name} has no light any more.'],
       scene: wood + box(0, 0, 1024, 614, 0, '#241f52', { see: 0.35 }), sound: 'whoosh',
       who: {
-        me: { at: [300, 488], is: carrying(me, gold, false), does: trembling('sad'), tap: 'call', says: ['누구 없어요?', 'Is anybody there?'] },
+        me: { at: [300, 488], is: carrying(me, gold, false), does: trembling('sad'), tap: trembling('surprise'), says: ['누구 없어요?', 'Is anybody there?'] },
         wind: { at: [790, 230], flies: true, comes: { from: [1300, 160], seconds: 1.5, moving: afloat('call'), then: answer(5, 'surprise') },
           tap: 'shake',
           says: ['앗, 미안해!', 'Oops, sorry!'] },
@@ -153,8 +154,8 @@ export default story({
       order: ['flame'],
     },
     {
-      text: ['"알았다! 나눌수록 많아지는 건 불빛이에요!"\n"그렇지. 따뜻한 마음도 그렇단다."',
-        '"I know! Light grows when you give it away!"\n"Yes," says Owl. "And so does kindness."'],
+      text: ['"알았다! 나눌수록 많아지는 건 불빛이에요!"\n"그렇지! 온 숲이 환해졌구나."',
+        '"I know! Light grows when you give it away!"\n"Yes," says Owl. "Just look at my tree!"'],
       scene: heavens + warm(512, 280, 520) + floor(440) + greatTree('#ffe680',
         rows([[250, 70, lime], [400, 30, rose], [630, 36, gold], [770, 80, violet], [130, 170, gold], [890, 170, rose]],
           (x, y, colour) => place(lantern(colour, true), x, y, { size: 0.55 }))), music: songs.rainbow,
@@ -187,10 +188,12 @@ export default story({
         quilt: { at: [540, 420], is: solid(slab(-190, -84, 190, 10, 34), '#7683e8',
           several(6, i => twinkle(i * 60 - 150, -50 + i % 2 * 26, 12, '#ffe680'))) },
         cord: { at: [840, 0], is: stroke('M0 0V170', '#a8744f', 5) },
+        firefly: { at: [226, 122], flies: true, data: { z: 99 }, tap: 'hop', sound: 'sparkle',   // in front of the dark
+          dark: { does: 'surprise', tap: 'hop', says: ['미안, 난 스위치가 없어!', 'Sorry, I can\'t find my switch!'] } },
         lamp: { at: [840, 160], is: changing(looks(gold, true)), size: 1.3, does: 'still', dark: { does: staysAs('out') },
-          drag: { switches: ['me', 'owl', 'lamp'], sound: 'click' } },
+          drag: { switches: ['me', 'owl', 'firefly', 'lamp'], sound: 'click' } },
       },
-      order: ['me', 'lamp', 'owl'],
+      order: ['me', 'lamp', 'owl', 'firefly'],
     },
   ],
 })

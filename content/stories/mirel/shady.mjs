@@ -119,7 +119,7 @@ const dark = ['#23245e', '#3b3c8c', '#6d62b8']
 const nightYard = sky(1024, 470, dark) + stars(1024, 330, 46, 5) + byMoonlight(land(390, spring) + post(30) + post(994) + tree(150, 420, 2), 0.86)
 const ofStars = shape('M318 96Q330 300 560 286Q700 270 736 150Q620 230 520 216Q400 200 318 96Z', '#a9a4f0', { see: 0.16 })
 const spark = { off: solid(starOutline(0, 0, 30), '#5a58a8'), lit: disc(0, 0, 74, glow('#fff3a8')) + solid(starOutline(0, 0, 38), '#ffe066') }
-const starry = [[318, 96], [352, 196], [440, 268], [560, 286], [674, 238], [736, 150]]
+const starry = [[318, 96], [352, 196], [440, 268], [560, 286], [674, 238]]
 const twinkling = at => ({ at, is: changing(spark), flies: true, does: 'still', tap: ends(turnsInto('lit')), sound: 'twinkle' })
 
 const bright = place(sheet(560, 376, '#fff0c0', disc(-60, 200, 330, glow('#ffffff'))), 610, 120)
@@ -220,7 +220,8 @@ export default story({
       scene: nightYard + ofStars, music: songs.letters,
       who: {
         ...Object.fromEntries(starry.map((at, i) => [`star${i}`, twinkling(at)])),
-        me: { at: [200, 484], does: 'stand', tap: 'cheer', says: ['바나나 별자리다!', 'A banana made of stars!'] },
+        star5: { ...twinkling([736, 150]), after: 9, voice: 'child', says: ['어? 바나나 별자리다!', 'Look! A banana made of stars!'] },
+        me: { at: [200, 484], does: 'stand', tap: 'cheer', says: ['반짝반짝!', 'Twinkle, twinkle!'] },
         nemt: { at: [840, 484], does: 'stand', tap: 'wave', says: ['삐리, 안 무서워.', 'Beep. It\'s not scary.'] },
       },
       order: ['star0', 'star1', 'star2', 'star3', 'star4', 'star5', 'me', 'nemt'],

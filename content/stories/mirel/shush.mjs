@@ -18,8 +18,8 @@ const cone = colour => place(solid(rounded(6, [-30, 0], [0, -72], [30, 0]), colo
   0, -206)
 
 /** A line that winds out around a place, from the radius `r`, so much further with each turn. */
-const coiled = (x, y, r, pitch, turns, from = 0) => `M${Array.from({ length: 40 * turns + 1 }, (_, i) => {
-  const far = r + pitch * i / 40, angle = from + i * Math.PI / 20
+const coiled = (x, y, r, pitch, turns, from = 0) => `M${Array.from({ length: 120 * turns + 1 }, (_, i) => {
+  const far = r + pitch * i / 120, angle = from + i * Math.PI / 60
   return `${(x + far * Math.cos(angle)).toFixed(1)} ${(y + far * Math.sin(angle)).toFixed(1)}`
 }).join('L')}`
 
@@ -218,7 +218,7 @@ export default story({
       text: ['쏙! 달팽이가 집에 들어갔어요.\n아주아주 살살, 문을 두드려 볼까요?', 'Pop! Snail has gone inside.\nShall we knock? Very, very softly!'],
       scene: sprinkler,
       who: {
-        me: { at: [230, 486], is: laden, size: 0.95, does: 'point', says: ['살살 했는데!', 'But that was softly!'] },
+        me: { at: [230, 486], is: laden, size: 0.95, does: 'point', says: ['살살 했는데!', 'But I knocked so softly!'] },
         gavi: { at: [880, 482], size: 0.9, sound: showers },
         drops: { at: [880, 138], is: rows([[-70, -10, 20], [-30, 6, 26], [16, -4, 22], [62, 10, 28], [100, -12, 17]], dew), flies: true, sound: showers },
         snail: { at: [570, 486], size: 1.2, flies: true, does: inside, sound: effect('bang', { loud: -27 }), drag: { moving: inside, sound: 'tap',

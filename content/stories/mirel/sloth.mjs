@@ -202,7 +202,7 @@ export default story({
       order: ['me'],
     },
     {
-      text: ['하나, 둘, 셋! {name}를 눌러 보세요. 풍덩!\n늘보는 이제 팔을 하나 움직였어요.', 'One, two, three! Tap {name}. Splash!\nAnd Sloth? She has moved one arm.'],
+      text: ['하나, 둘, 셋! {name}를 눌러 보세요. 풍덩!\n늘보는 이제야 팔 하나를 움직였어요.', 'One, two, three! Tap {name}. Splash!\nAnd Sloth? She has moved one arm.'],
       scene: poolside,
       who: {
         sloth: { at: [740, 34], ...slow, size: 0.6, flies: true, does: reaching('farArm'), tap: reaching('arm'), says: ['조금만… 기다려…', 'Just… a minute…'] },
@@ -218,9 +218,9 @@ export default story({
       scene: clearing,
       who: {
         sloth: { at: [640, 76], is: slothAtSlide, ...slow, flies: true, does: dangling, says: ['냠… 냠… 고마워…', 'Mmm… thank… you…'] },
-        me: { at: [190, 484], size: 0.95, does: 'point', tap: 'surprise', says: ['먹는 거 아닌데!', 'But that\'s a slide!'] },
+        me: { at: [190, 484], size: 0.95, does: 'point', tap: 'surprise', says: ['이건 미끄럼틀이야!', 'It\'s a slide!'] },
         leaf: { at: [880, 484], is: greatLeaf(0, 0, 2.6, 14, '#4fb85c'), sways: 'quivers',
-          drag: { to: 'sloth', sound: 'slide', then: { sloth: becomes(munching, { ...dozy, ...looking('happy', ['smile', 'eat', 'smile', 'eat', 'smile']),
+          drag: { to: [300, 0, 560, 330], sound: 'slide', then: { sloth: becomes(munching, { ...dozy, ...looking('happy', ['smile', 'eat', 'smile', 'eat', 'smile']),
             length: 2.4, slide: { look: ['none'] } }) } } },
       },
       order: ['leaf', 'me'],
@@ -246,7 +246,7 @@ export default story({
       who: {
         sloth: { at: [560, 120], is: darkSloth, ...slow, size: 1.15, flies: true, does: { ...dozy, night: { look: ['dark'] }, length: 4 },
           says: ['가지 하나… 내려왔어…', 'One… whole… branch…'] },
-        me: { at: [190, 486], is: sitting, size: 0.85, does: 'sleep', tap: 'surprise', says: ['와, 다 왔네!', 'Nearly there!'] },
+        me: { at: [190, 486], is: sitting, size: 0.85, does: 'sleep', tap: 'surprise', says: ['하암, 늘보 왔어?', 'Mmm... is Sloth here?'] },
         one: fireflyAt(330, 200), two: fireflyAt(800, 330), three: fireflyAt(420, 400),
       },
       order: ['one', 'me', 'three'],                      // so she has time to say it

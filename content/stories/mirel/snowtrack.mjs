@@ -124,7 +124,7 @@ const laughing = picture(1800, 1080, box(0, 0, 1800, 1080, 0, down('#f3e3ff', '#
   grass(ring(540, 260) + ring(1260, 260) + mouth, 60), rows([[540, 350, 1.2, 0], [1260, 350, 1.2, 2], [900, 740, 1.2, 1], [660, 668, 0.8, 3],
     [1140, 668, 0.8, 0], [900, 420, 0.62, 3]], home), both(s =>
       rows([[-150, 96], [-60, 62], [40, 62], [130, 96]], (x, y) => fir(900 + s * 360 + x, y + 20, 0.8, { snow: true }))),
-  rows([[120, 800, 2], [1700, 820, 2.2], [60, 1000, 2.4], [1520, 1000, 1.8], [300, 1000, 1.6]], (x, y, size) => fir(x, y, size, { snow: true })))
+  rows([[120, 800, 2], [1700, 820, 2.2]], (x, y, size) => fir(x, y, size, { snow: true })))
 const caped = dressed(fromBehind(dressed(hero('nemt'), 'aerial', aerial), '#a8e0ea'), 'mantle', cloak('#ffc829'), { on: 'body', under: 'earL' })
 
 export default story({
@@ -148,7 +148,7 @@ export default story({
     },
     {
       text: ['두근두근! {name}는 기쁘면 몸이 따끈따끈해져요.\n모두에게 알리자! 번개 배지를 달아 주세요.',
-        'Boom, boom! {name} gets all warm with joy.\nEverybody must know! Pin on the badge.'],
+        'Thump, thump! {name} gets all warm with joy.\nEverybody must know! Pin on the badge.'],
       scene: village + burst(400, 300, '#fff6d8', 0.16) + disc(400, 330, 270, glow('#ffb38a'), { see: 0.8 }),
       who: {
         me: { at: [400, 490], is: before, size: 1.55, says: ['따끈따끈, 노랑 용사!', 'Here comes Captain Yellow!'] },
@@ -225,7 +225,7 @@ export default story({
       order: ['me', 'snowman'],
     },
     {
-      text: ['저 언덕에는 눈이 아주 많아요!\n영차영차, 썰매를 언덕 위로 끌어 주세요.', 'Up there is plenty of snow for everybody!\nHeave-ho! Pull the sledge up the hill.'],
+      text: ['저 언덕에는 눈이 아주 많아요!\n영차영차, 썰매를 언덕 위로 끌어 주세요.', 'There\'s plenty of snow up on that hill!\nHeave-ho! Pull the sledge to the top.'],
       scene: slope, weather: ['snow', 60], tinted: true,
       who: {
         me: { at: [610, 350], is: captain, size: 0.72, does: 'call', tap: 'cheer', says: ['영차, 영차!', 'Heave-ho!'] },
