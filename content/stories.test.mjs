@@ -6,7 +6,7 @@ import { becomes, hero, story } from './stories/manuscript.mjs'
 
 const english = (kr, en) => en
 /** A story of one page: an apple goes to Dabu, and Gavi pops up beside him. */
-const made = ({ text = ['다부야, 먹어!', 'Eat it, Dabu!'], apple, dabu, gavi, ...page } = {}) => story({
+const made = ({ lang = english, text = ['다부야, 먹어!', 'Eat it, Dabu!'], apple, dabu, gavi, ...page } = {}) => story({
   shelf: ['mirel', 9, 9], title: ['사과', 'Apple'], colour: '#ff7fa8', cover: { page: 1, at: [512, 307], width: 600 }, music: {},
   cast: { me: hero('dino'), dabu: friend('dabu'), gavi: friend('gavi'), apple: disc(0, -40, 40, '#f2503f') },
   roles: { me: ['나', 'Me'], dabu: ['다부', 'Dabu'] },
@@ -18,7 +18,7 @@ const made = ({ text = ['다부야, 먹어!', 'Eat it, Dabu!'], apple, dabu, gav
       apple: { at: [300, 480], drag: { to: 'dabu', then: { dabu: becomes('eat', 'stand'), gavi: becomes(popsUp('cheer'), 'stand') }, ...apple } },
     },
   }],
-}).files(english)
+}).files(lang)
 
 test('a page that a child would stumble over is refused', () => {
   assert.ok(made())
@@ -28,5 +28,7 @@ test('a page that a child would stumble over is refused', () => {
     [{ dabu: { says: undefined }, areas: [{ box: [600, 300, 200, 200], who: 'dabu', tap: 'wave' }] }, /nobody hears how dabu/],
     [{ gavi: { does: 'stand' } }, /gavi pops up, but has been there all along/],
     [{ text: ['다부야, 먹어!', 'Eat it!'] }, /only one of the two languages names Dabu/],
+    [{ text: ['{name}의 사과야, 다부야!', "{name}'s apple, Dabu!"] }, /no name is recorded with "s" behind it/],
+    [{ text: ['다부가 {name}네 집에 왔어요.', 'Dabu visits {name}.'], lang: korean => korean }, /no name is recorded with "네"/],
   ]) assert.throws(() => made(slip), complaint)
 })

@@ -1,5 +1,6 @@
 // The files of a story in one language: its pages' pictures, sounds and skeletons, each kept only once.
 import { cast as speakers, effect, known, skeleton, voice } from '../kit.mjs'
+import { particles } from '../kit/sound/korean.mjs'
 import { secondsOf } from '../kit/sound/recordings.mjs'
 
 const same = (a, b) => a === b || JSON.stringify(a) === JSON.stringify(b)
@@ -46,6 +47,9 @@ export class Pack {
   narration(text, number, say) {
     const [, before = text, mark, particle, after = ''] = text.match(/^([^]*?)(\{name\}|\{plain\})(\S*)([^]*)$/) ?? []
     if (/[{}]/.test(before + particle + after)) throw new Error('the name stands once on a page, as {name} or {plain}')
+    const ending = particle?.replace(/[^\p{L}]/gu, '')
+    if (ending && !(mark === '{name}' && particles.includes(ending)))
+      throw new Error(`no name is recorded with "${ending}" behind it: ${mark} may stand alone, and {name} before ${particles.join(', ')}`)
     const hasWords = part => /[\p{L}\d]/u.test(part), words = { narrIndex: [], originName: +(mark === '{plain}') }
     let seconds = 0
     const record = part => {

@@ -37,7 +37,7 @@ export const cloak = colour => solid('M-36 -118H36Q84 -84 104 -14Q70 -2 52 -16Q2
 export const afloat = (does = 'stand', turn = 0) => together(does, { all: { lift: sway(-7), turn: sway(turn - 2, turn + 2) } })
 
 /** The child as a captain, in cape and badge; as it is `before`; and the answer by which it `changes`, face and all. */
-export function captaincy(me, cape, badge) {
+function captaincy(me, cape, badge) {
   const wearing = looks => dressed(caped(me, looks(cape)), 'badge', looks(badge), { on: 'body' })
   const inCape = does => showing('badge', 'worn', showing('cloak', 'worn', does))
   return { captain: wearing(worn => worn), before: wearing(worn => ({ none: '', worn })),

@@ -10,7 +10,7 @@ export function speakerCalled(who) {
 }
 
 /**
- * Someone says something: voice(lang('안녕!', 'Hello!'), 'mirel'). In `seconds` if need be, however fast that is.
+ * Someone says something: voice(lang('안녕!', 'Hello!'), 'mirel'). In `seconds` if need be, up to four times as fast.
  * `say` respells what comes out wrong, in letters or in flite's phones: { 물약: '물략', bow: 'beau', wind: '/w ay1 n d/' }.
  * `isLesson` lets it say Korean in an English pack.
  */

@@ -260,7 +260,7 @@ export default story({
       },
     },
     {
-      text: ['오늘은 훌름이 {name}네 집에서 자요.\n어? 침대에 코만 있네요! 톡 눌러 볼까요?', 'Tonight Hulm is staying with {name}.\nBut what is that in the little bed? Tap it!'],
+      text: ['오늘은 {name}가 훌름을 재워 줘요.\n어? 침대에 코만 있네요! 톡 눌러 볼까요?', 'Tonight Hulm is staying with {name}.\nBut what is that in the little bed? Tap it!'],
       scene: cottage,
       who: {
         head: { at: [1236, 730], is: gardenHead, flies: true, does: snores, tap: 'surprise', voice: 'hulm', says: ['잘 자!', 'Good night!'] },
