@@ -20,12 +20,15 @@ const jelly = alive({ dish, jelly: [jellyBody, 0, 0] }, { foot: [0, 26] }),
 const wobbles = share => ({ length: 1.4, jelly: { ...squash([1, 1 - 0.24 * share, 1 + 0.2 * share, 1 - 0.14 * share, 1 + 0.08 * share, 1]),
   turn: [0, 9 * share, -9 * share, 6 * share, -3 * share, 0] } })
 
+const caught = (lift, share) => showing('dish', 'caught', together(wobbles(share), { all: { lift } }))
+
 const wing = s => place(solid('M0 0Q50 -78 112 -66Q96 -40 104 -16Q78 -22 66 2Q46 -10 30 12Q10 12 0 0Z', '#ffd166',
   stroke('M4 0Q60 -50 108 -62M10 4Q50 -20 70 -2', '#f0a93e', 4)), s * 26, -84, { flip: s < 0 })
-const dragon = caped(hero('dino'), both(wing)), laden = dressed(dragon, 'jelly', place(jellyBody + dish, 0, -52, { size: 0.42 }),
-  { at: [0, -52], on: 'body' })
+const dragon = caped(hero('dino'), both(wing)), seated = hero('dino', { sits: true })
+/** With the jelly on the head: it goes along there, or keeps its height while who is below it bows. */
+const bearing = (figure, on = 'head') => dressed(figure, 'jelly', place(dish + jellyBody, 0, -254, { size: 0.5 }), { at: [0, -254], on })
 const steel = '#5f86dc', helmet = place(solid('M-66 6Q-74 -54 0 -62Q74 -54 66 6Q0 -18 -66 6Z', steel, stroke('M0 -64V-4', gold, 9)) +
-  solid('M0 -58Q-10 -112 44 -112Q90 -108 88 -66Q66 -84 48 -70Q30 -56 0 -58Z', berry), 0, -178)
+  solid('M0 -58Q-10 -112 44 -112Q90 -108 88 -66Q66 -84 48 -70Q30 -56 0 -58Z', berry), 0, -194)
 const plate = solid(slab(-46, -112, 46, -34, 30, 24), steel, stroke('M-50 -48H50', gold, 6)) + heart(0, -76, 17, berry)
 const knight = friend('hippo', { wears: { head: helmet, body: plate } }), sir = { is: knight, voice: 'hippo' }
 
@@ -105,6 +108,8 @@ const headOn = sky(1024, 400, spring) + mountain(512, 350, 1.8, '#c3e2ea') + cra
     shape('M72 262Q300 240 560 300V390Q300 300 72 272Z', down(white, wallTop)) +
     several(8, i => box(210 + i % 3 * 96 + i * 6, 410 + Math.floor(i / 3) * 66, 74, 26, 9, shade(stone, 0.45), { see: 0.5 })) +
     oval(330, 318, 60, 12, moss), 512, 0, { flip: s < 0 })) + twig(-20, 20, 1.6) + twig(1044, 40, 1.4, true)
+const gateposts = both(s => place(solid(slab(-62, -220, 62, 0, 14), stone, oval(-30, -30, 46, 12, moss)) + solid(slab(-76, -244, 76, -212, 12), white) +
+  bead(0, -272, 30, pink), s * 236, 0))
 const wholeBridge = sky(1024, 400, spring) + cloud(240, 70, 0.8) + mountain(512, 330, 1.5, '#c3e2ea') + crag(90, 220, 1.4, '#a9cfe0') +
   keep(90, 226, 1, '#ff9dbb') + crag(934, 220, 1.4, '#a9cfe0') + keep(934, 226, 1) +
   box(0, 380, 1024, 240, 0, down('#c3e2ea', '#8fd8e8', '#5cb4d6')) +
@@ -132,10 +137,10 @@ export default story({
   shelf: ['mirel', 3, 1],
   title: ['먼저 가세요', 'After You!'],
   colour: pink,
-  version: 3,
+  version: 4,
   cover: { page: 6, at: [585, 304], width: 700 },
   music: songs.stroll,
-  cast: { me: laden, knight, goose, bed, king, snail: snail('#ff9a6c') },
+  cast: { me: bearing(dragon), knight, goose, bed, king, snail: snail('#ff9a6c') },
   roles: { me: ['나', 'Me'] },
   pages: [
     {
@@ -151,13 +156,13 @@ export default story({
     },
     {
       text: ['좁은 다리에서 커다란 기사님을 만났어요.\n{name}를 눌러 인사해요. 꾸벅, 콩!',
-        'On the narrow bridge there comes a knight.\nTap {name} to bow politely. Oops, bonk!'],
+        'A great big knight comes over the narrow bridge.\nTap {name} to bow politely. Oops, bonk!'],
       scene: near(),
       who: {
         petals,
         knight: { at: [705, 482], ...sir, size: 1.2, comes: { from: [1160, 482], seconds: 2.4 }, tap: bows(-1),
           says: ['아이고, 죄송합니다!', 'Oh, I do beg your pardon!'] },
-        me: { at: [355, 484], size: 1.1, comes: { from: [-120, 484], seconds: 2.4 }, tap: bows(1),
+        me: { at: [355, 484], is: bearing(dragon, 'all'), size: 1.1, comes: { from: [-120, 484], seconds: 2.4 }, tap: bows(1),
           drag: { sound: 'bump', then: { me: andThen(bows(1), bows(1)), knight: andThen(bows(-1), bows(-1)) } } },
       },
       order: ['me', 'knight'],
@@ -169,7 +174,7 @@ export default story({
       who: {
         petals,
         knight: { at: [590, 354], ...sir, does: 'point', says: ['아니에요, 먼저 가세요!', 'No, no, after you!'],
-          runs: { to: [900, 354], seconds: 2, then: keeps('wave') } },
+          runs: { to: [860, 354], seconds: 2, then: keeps('wave') } },
         me: { at: [430, 356], size: 0.9, does: 'point', says: ['먼저 가세요!', 'After you!'],
           runs: { to: [130, 356], seconds: 2, then: keeps('wave') } },
       },
@@ -195,9 +200,10 @@ export default story({
       who: {
         knight: { at: [600, 500], ...sir, size: 1.25, does: together('shake', { all: { wide: [0.9], tall: [1.05] } }),
           says: ['휴, 시원하다!', 'Phew, that\'s better!'] },
-        me: { at: [418, 500], is: dragon, size: 1.2, does: together('surprise', { all: { wide: [0.85], tall: [1.06] } }),
-          drag: { to: [0, 0, 1024, 330], sound: 'pop', then: { out: becomes(popsUp('cheer'), 'wave'), knight: becomes('hop', 'wave') } } },
-        out: { at: [600, 246], is: hero('dino', { sits: true }), size: 0.8, flies: true, does: unseen },
+        me: { at: [418, 500], size: 1.2, does: together('surprise', { all: { wide: [0.85], tall: [1.06] } }),
+          drag: { to: [0, -260, 1024, 500], sound: 'pop', then: { out: becomes(popsUp('cheer'), 'wave'), knight: becomes('hop', 'wave') } } },
+        out: { at: [600, 246], is: bearing(seated), size: 0.7, flies: true, does: unseen },
+        posts: { at: [512, 520], is: gateposts },
       },
     },
     {
@@ -207,17 +213,17 @@ export default story({
       who: {
         petals,
         knight: { at: [380, 484], ...sir, size: 1.25, does: tickled, tap: tickled, says: ['히히히, 간지러워!', 'Hee hee, that tickles!'] },
-        me: { at: [380, 236], is: hero('dino', { sits: true }), size: 0.85, flies: true,
+        me: { at: [380, 226], is: seated, size: 0.8, flies: true,
           does: together('dangle', { all: { turn: sway(-12, 12) } }), tap: 'surprise', says: ['내 젤리!', 'My jelly!'] },
         jelly: { at: [760, 210], is: bareJelly, size: 0.9, flies: true, does: { length: 1.6, jelly: { turn: sway(-24), lift: sway(-16) } } },
         plate: { at: [800, 456], is: dish, sways: 'quivers',
           drag: { to: [560, 20, 420, 330], sound: 'boing',
-            then: { jelly: becomes(showing('dish', 'caught', wobbles(1)), showing('dish', 'caught', wobbles(0.2))) } } },
+            then: { jelly: becomes(caught([0, 0, -250], 1), caught([-250], 0.2)) } } },
       },
       order: ['plate', 'knight'],
     },
     {
-      text: ['이번엔 손을 꼭 잡고 한 바퀴 돌아요.\n{name}를 톡! 빙그르르, 어떻게 될까요?', 'This time they hold hands and turn.\nTap {name}. Round they go, and... oh!'],
+      text: ['이번엔 손을 꼭 잡고 빙그르르 돌아요.\n{name}를 톡! 어떻게 될까요?', 'This time they hold hands and turn.\nTap {name}. Round they go, and... oh!'],
       scene: near(['#ffc98f', '#ffe9c4', '#fff3ea'], '#dfb4c8'), music: songs.letters,
       who: {
         petals,
@@ -227,7 +233,7 @@ export default story({
       },
     },
     {
-      text: ['아하, 다리는 이렇게 건너는 거였어요!\n거위도 톡, 침대도 톡! 빙그르르!', 'So that is how to cross a bridge!\nTap the geese, tap the bed, and round they go.'],
+      text: ['아하, 다리는 이렇게 건너는 거였어요!\n거위도 톡, 침대도 톡! 빙그르르!', 'So that\'s how you cross a bridge!\nTap the geese, tap the bed, and round they go.'],
       scene: wholeBridge, sound: 'cheer',
       who: {
         petals,
@@ -241,31 +247,30 @@ export default story({
       order: ['first', 'bed', 'cow'],
     },
     {
-      text: ['다 왔어요! 젤리를 임금님께 드려요.\n어머, 임금님 배도 탱글탱글!', 'Here at last! Give the king his jelly.\nOh! Now his tummy wobbles, too.'],
+      text: ['다 왔어요! 젤리를 임금님께 드려요.\n임금님 배가 꼬르륵꼬르륵!', 'Here at last! Give the king his jelly.\nHis royal tummy is rumbling!'],
       scene: terrace, sound: 'fanfare',
       who: {
         king: { at: [680, 484], size: 1.4, voice: 'panda', does: 'hungry', says: ['냠냠! 배가 춤을 추네!', 'Yum! My tummy is dancing!'] },
         stand: { at: [420, 486], is: shadow(0, 0, 96) + pedestal },
-        me: { at: [180, 486], is: dragon, size: 1.1, does: 'point', tap: 'cheer', says: ['맛있게 드세요!', 'Enjoy it, King!'] },
+        me: { at: [180, 486], is: dragon, size: 1.1, does: 'point', tap: 'cheer', says: ['맛있게 드세요!', 'Enjoy your jelly, Your Majesty!'] },
         jelly: { at: [420, 352], is: dish + jellyBody, sways: 'quivers', drag: { to: 'king', then: { king: becomes('eat', tickled) } } },
       },
       order: ['jelly', 'me'],
     },
     {
-      text: ['집에 가는 길에 달팽이를 만났어요. 톡 눌러 보세요.\n"먼저 가세요." 그리고 {name}는 기다렸어요.',
-        'On the way home there is only a snail. Tap it!\n"After you!" says {name}. And waits. And waits.'],
+      text: ['집에 가는 길에 달팽이를 만났어요. 톡 눌러 보세요.\n"먼저 가세요." {name}는 기다리고, 또 기다렸어요.',
+        'On the way home they meet a snail. Tap it!\n"After you!" says {name}. And waits. And waits.'],
       scene: evening, music: songs.letters,
       who: {
         cow: yields(1360, beasts.cow, 'elephant', ['음매!', 'Moo!']),
         bed: yields(1180, bed, 'koala', ['음냐!', 'Zzz!'], { does: snores, tap: snores }),
         goose: yields(1010, goose, 'sisel', ['꽥!', 'Honk!']),
         knight: { at: [840, 484], ...sir, size: 1.2, tap: 'sleep', says: ['천천히 가세요!', 'Take your time!'] },
-        me: { at: [600, 486], is: hero('dino', { sits: true }), size: 1.1, tap: 'sleep', says: ['다들 기다리네!', 'We\'re all waiting!'],
-          showsAll: { seconds: 1.4 } },
-        snail: { at: [330, 456], size: 1.1, flies: true, does: 'still', says: ['고, 마, 워, 요.', 'Thank... you...'],
-          runs: { to: [270, 456], seconds: 4, moving: 'still', then: keeps('still') } },
+        me: { at: [600, 486], is: seated, size: 1.1, tap: 'sleep', says: ['먼저 가세요!', 'After you!'] },
+        snail: { at: [330, 436], size: 1.1, flies: true, does: 'still', says: ['고, 마, 워, 요.', 'Thank... you...'], showsAll: { seconds: 1.4 },
+          runs: { to: [270, 436], seconds: 4, moving: 'still', then: keeps('still') } },
       },
-      order: ['snail', 'me'],
+      order: ['me', 'snail'],
     },
   ],
 })

@@ -4,7 +4,7 @@ import {
   posed, reeds, rod, rows, scattered, several, shade, shadow, shape, shop, sky, slab, solid, songs, squash, stroke, sun, together, townHouse,
   tree, tulip, white, withPart,
 } from '../../kit.mjs'
-import { pirouette, popsUp, trembling, unseen } from '../manuscript.acting.mjs'
+import { pirouette, popsUp, softly, trembling, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, holds, justOnce, story } from '../manuscript.mjs'
 import { showing } from '../manuscript.scenery.mjs'
 
@@ -40,9 +40,9 @@ const grass = matt('M-180 -566Q0 -626 180 -566Q226 -470 300 -380Q262 -398 226 -3
   rows([[-190, -440, 0.8], [196, -470, 0.7], [90, -420, 0.5]], (x, y, size) => tree(x, y, size, '#8cc46e'))
 const giant = { ...withPart(withPart(sleeping, 'grass', { at: [0, -560], on: 'head', shows: grass }), 'cap',
   { at: [0, -560], on: 'head', shows: hat }), reach: 860 }
-const lifted = does => together(does, { grass: { tall: [0.14], wide: [0.66] } }), sewn = does => showing('missing', 'sewn', lifted(does))
+const lifted = does => together(does, { grass: { tall: [0.04], wide: [0.56] } }), sewn = does => showing('missing', 'sewn', lifted(does))
 const hidden = { length: 2, grass: { tall: [1] } }, shivers = { ...trembling(hidden), length: 1 }
-const wakes = move(1.4, looking('surprised', 'o'), { grass: { tall: [[0, 1], [0.5, 0.1], [0.7, 0.14]], wide: [[0, 1], [0.5, 0.66]] },
+const wakes = move(1.4, looking('surprised', 'o'), { grass: { tall: [[0, 1], [0.5, 0.04]], wide: [[0, 1], [0.5, 0.56]] },
   head: { lift: [0, 16, 0] } })
 const peers = sewn(move(2.4, looking([[0, 'open'], [2, 'closed'], [2.15, 'open']], 'smile'),
   { face: { lift: [0, -16, -16, 0] }, head: { turn: [0, 5, 5, 0] } }))
@@ -70,12 +70,16 @@ const front = time => ({ at: [0, 0], is: houses(time) })
 
 const pan = colour => solid(slab(-46, -48, 46, 0, 10, 20), colour) + both(s => rod(`M${s * 48} -36h${s * 12}`, shade(colour, 0.3), 9)) +
   oval(0, -46, 44, 8, shade(colour, 0.5))
-const drips = [376, 455, 569, 648]
+const leaks = [376, 455, 569, 648]
 const underneath = sky(1024, 614, rainy.colours) + hill(1024, 614, 350, rainy.grass, { swing: 12 }) + house(170, 380, 0.8, { tiles: '#a98fb8' }) +
-  townHouse(860, 380, 0.8) + oval(512, 486, 540, 90, down('#e6dcd6', '#cdbfb8')) + both(s => rod(`M${512 + s * 350} 120V470`, '#b9835a', 30)) +
-  place(posed(button, flat), 512, 46, { size: 2 })
-const raindrops = rows(drips, (x, i) => rows([320, 366, 412], (y, n) =>
-  plump(`M${x} ${y + i % 2 * 20 - 14}q12 16 0 26q-12 -10 0 -26Z`, '#6cc4f5', 1) + (n ? '' : '')))
+  townHouse(860, 380, 0.8) + oval(512, 486, 540, 90, down('#e6dcd6', '#cdbfb8')) + both(s => rod(`M${512 + s * 350} 120V470`, '#b9835a', 30))
+const pans = rows(leaks.slice(2), (x, i) => shadow(x, 480, 40) + place(pan(i ? '#ffc24f' : '#7fb8f5'), x, 482, { size: 0.8 }))
+const roof = place(posed(button, flat), 0, 0, { size: 2 })
+const drips = alive(rows(leaks, (x, i) => rows([252, 294, 336, 378], y =>
+  plump(`M${x} ${y + i % 2 * 20}q12 16 0 26q-12 -10 0 -26Z`, '#6cc4f5', 1))), { foot: [0, 0] })
+const caught = { size: 0.8, flies: true, does: unseen, sound: softly('drop', 0) }, underLeaks = [320, 250, 200, 270]
+const dripping = { length: 0.6, body: { lift: [0, -42], even: true } }
+const rain = both(s => scattered(16, { x: 434, y: 20, w: 66, h: 540, seed: s + 7 }, (x, y) => stroke(`M${512 + s * x} ${y}v34`, '#dfeaff', 4, 0.8)))
 const lake = sky(1024, 330, winter.colours) + mountain(250, 320, 1.4, '#b9c9ea') + mountain(820, 320, 1.2, '#b9c9ea') +
   hill(1024, 330, 280, winter.grass, { swing: 14 }) + tree(90, 300, 1.2, winter.trees) + tree(930, 296, 1.4, winter.trees) +
   box(0, 300, 1024, 320, 0, down('#a9dcf2', '#5cb0e0')) + scattered(26, { y: 320, w: 1024, h: 280 }, (x, y, near) =>
@@ -100,7 +104,7 @@ export default story({
   roles: { me: ['나', 'Me'], mirel: ['미렐', 'Mirel'], fennic: ['페닉', 'Fennic'] },
   pages: [
     {
-      text: ['아침에 보니 마을에 빨갛고 둥근 게 있어요.\n{name}를 눌러 냄새를 맡아 봐요. 킁킁!',
+      text: ['아침에 보니 마을에 빨갛고 둥근 것이 있어요.\n{name}를 눌러 냄새를 맡아 봐요. 킁킁!',
         'Something big and red lies in the village.\nTap {name} for a good long sniff!'],
       scene: village(winter),
       who: {
@@ -111,61 +115,66 @@ export default story({
       order: ['me', 'mirel'],
     },
     {
-      text: ['알았다! 놀이터 뺑뺑이예요.\n톡 눌러서 뱅글뱅글 돌려 보세요!', 'I know! It is a roundabout.\nTap it, and round it goes!'],
+      text: ['알았다! 놀이터 뺑뺑이예요.\n톡 눌러서 뱅글뱅글 돌려 보세요!', 'I know! It\'s a roundabout!\nTap it, and round it goes!'],
       scene: village(winter), sound: 'sparkle',
       who: {
         ride: { at: [512, 372], size: 1.15, flies: true, does: flat, tap: spinning, voice: 'chick',
           says: ['빙글빙글, 신난다!', 'Wheee! Round and round!'] },
         fennic: { at: [870, 490], does: 'dance', tap: 'cheer', says: ['다음은 나!', 'Me next!'] },
-        me: { at: [150, 490], tap: 'cheer', says: ['더 빨리!', 'Faster, faster!'] },
+        me: { at: [150, 490], tap: 'cheer', says: ['꽉 잡아!', 'Hold on tight!'] },
       },
       order: ['ride', 'fennic'],
     },
     {
-      text: ['비가 와요. 그럼 지붕이에요! 어, 똑똑똑?\n물이 새는 곳에 냄비를 놓아 주세요.', 'It rains, so now it is a roof. Drip, drip, drip!\nPut a pot under each leak.'],
-      scene: underneath + rows([[drips[0], '#7fb8f5'], [drips[3], '#ffc24f']], (x, colour) => shadow(x, 480, 44) +
-        place(pan(colour), x, 482, { size: 0.8 })), weather: ['rain', 900],
+      text: ['비가 와요. 그럼 지붕이에요! 어, 똑똑똑?\n물이 새는 곳에 냄비를 놓아 주세요.', 'It\'s raining. Then it must be a roof! Drip, drip!\nPut a pot under each leak.'],
+      scene: underneath,
       who: {
-        rain: { at: [0, 0], is: raindrops, flashes: 'slowly' },
-        mirel: { at: [190, 484], size: 0.9, does: 'sad', says: ['이제 괜찮아!', 'That\'s better!'] },
-        me: { at: [800, 486], size: 0.9, does: 'point', tap: 'shake', says: ['내 코에도 똑!', 'One fell on my nose!'] },
-        green: { at: [290, 484], is: pan('#6fcf8a'), sways: 'quivers',
-          drag: { to: [410, 330, 90, 190], vanishes: false, sound: 'drop', then: { mirel: holds('hop') } } },
-        pink: { at: [920, 484], is: pan('#ff8fb5'), sways: 'quivers',
-          drag: { to: [524, 330, 90, 190], vanishes: false, sound: 'drop', then: { mirel: holds('cheer') } } },
+        rain: { at: [0, 0], is: rain, scrolls: ['down', 1] },
+        drips: { at: [0, 0], is: drips, flies: true, does: dripping },
+        roof: { at: [512, 46], is: roof },
+        pans: { at: [0, 0], is: pans },
+        me: { at: [760, 486], size: 0.9, flip: true, does: 'point', tap: 'shake', says: ['내 코에도 똑!', 'One fell on my nose!'] },
+        mirel: { at: [872, 484], size: 0.9, does: 'sad', says: ['이제 괜찮아!', 'That\'s better!'] },
+        first: { ...caught, at: [leaks[0], 482], is: pan('#6fcf8a') },
+        second: { ...caught, at: [leaks[1], 482], is: pan('#ff8fb5') },
+        green: { at: [160, 484], is: pan('#6fcf8a'), sways: 'quivers',
+          drag: { to: underLeaks, then: { first: holds(popsUp('still')), mirel: holds('hop') } } },
+        pink: { at: [272, 484], is: pan('#ff8fb5'), sways: 'quivers',
+          drag: { to: underLeaks, then: { second: holds(popsUp('still')), mirel: holds('cheer') } } },
       },
       order: ['green', 'pink'],
     },
     {
-      text: ['그럼 배예요! 앗, 구멍에서 물이 퐁퐁!\n{name} 엉덩이로 구멍을 막아 주세요.', 'Then it is a boat! Oh no, it has a leak.\nQuick, sit {name} on the hole!'],
+      text: ['그럼 배예요! 앗, 구멍에서 물이 퐁퐁!\n{name} 엉덩이로 구멍을 막아 주세요.', 'Then it must be a boat! Oh no, a leak!\nQuick, sit {name} on the hole!'],
       scene: lake,
       who: {
-        boat: { at: [420, 400], is: button, size: 1.4, flies: true, does: flat },
-        mirel: { at: [250, 400], is: friend('mirel', { sits: true }), size: 0.9, flies: true, tap: 'wave',
-          says: ['엉덩이가 차가워!', 'My bottom is cold!'] },
-        fennic: { at: [400, 370], is: friend('fennic', { sits: true }), size: 0.9, flies: true, tap: 'shake',
+        boat: { at: [420, 400], is: button, size: 1.4, flies: true, does: { ...flat, top: { turn: [45] } } },
+        fennic: { at: [420, 366], is: friend('fennic', { sits: true }), size: 0.85, flies: true, tap: 'shake',
           says: ['나도 막았어!', 'I\'m plugging one, too!'] },
-        spout: { at: [570, 410], is: spout, sways: 'quivers' },
-        aboard: { at: [570, 430], is: bottom, size: 0.95, flies: true, does: unseen },
-        me: { at: [926, 494], does: 'hop', drag: { to: [440, 260, 260, 250], hides: ['spout'], sound: 'boing', says: ['쏙!', 'Plop!'],
+        mirel: { at: [300, 408], is: friend('mirel', { sits: true }), size: 0.85, flies: true, tap: 'wave',
+          says: ['엉덩이가 차가워!', 'My bottom is cold!'] },
+        spout: { at: [524, 400], is: spout, sways: 'quivers' },
+        aboard: { at: [536, 408], is: bottom, size: 0.9, flies: true, does: unseen, says: ['쏙!', 'Plop!'] },
+        chick: { at: [420, 452], is: friend('chick', { sits: true }), size: 0.6, flies: true, tap: 'wave', says: ['삐악!', 'Cheep!'] },
+        me: { at: [906, 494], does: 'hop', drag: { to: [400, 240, 270, 260], hides: ['spout'], says: ['나도 탈래!', 'Wait for me!'],
           then: { aboard: becomes(popsUp('cheer'), 'wave') } } },
       },
       order: ['me', 'fennic'],
     },
     {
-      text: ['그때 뒤에 있던 언덕이 덜덜덜 떨었어요.\n언덕을 톡톡 두드려 보세요.', 'Just then the hill behind the village shivers.\nKnock, knock! Tap the hill.'],
+      text: ['그때 뒤에 있던 언덕이 덜덜덜 떨어요.\n언덕을 톡톡 두드려 보세요.', 'Just then the hill behind the village shivers.\nKnock, knock! Tap the hill.'],
       scene: afar(winter),
       who: {
         giant: { at: [512, 664], ...him, size: 0.95, does: shivers, tap: becomes(wakes, lifted('sad')),
-          says: ['으으, 배가 추워!', 'Brrr! My tummy is cold!'] },
+          says: ['으으, 배가 시려!', 'Brrr! My tummy is cold!'] },
         houses: front(winter),
-        me: { at: [200, 488], does: 'surprise', tap: 'surprise', says: ['언덕이 말을 해!', 'The hill can talk!'] },
+        me: { at: [200, 488], does: 'surprise', tap: 'surprise', says: ['땅이 흔들흔들해!', 'The ground is wobbling!'] },
         mirel: { at: [830, 488], does: 'surprise', tap: 'shake', says: ['덜덜, 나도 떨려!', 'It makes me shiver, too!'] },
       },
       order: ['giant', 'me'],
     },
     {
-      text: ['언덕이 아니라 커다란 거인이었어요!\n왜 배가 추울까요? 거인을 눌러 보세요.', 'It is no hill at all. It is a giant!\nWhy is his tummy cold? Tap him and see.'],
+      text: ['언덕이 아니라 커다란 거인이었어요!\n왜 배가 시릴까요? 거인을 눌러 보세요.', 'It is no hill at all. It is a giant!\nWhy is his tummy cold? Tap him and see.'],
       scene: above,
       who: {
         giant: { at: [512, 990], ...him, size: 1.5, does: lifted('sad'), tap: justOnce(lifted('surprise')),
@@ -176,21 +185,21 @@ export default story({
       order: ['giant'],
     },
     {
-      text: ['단추였구나! 영차, 영차!\n거인 옷에 단추를 달아 주세요.', 'So it is a button! Heave-ho, heave-ho!\nPut it back on the giant\'s coat.'],
+      text: ['단추였구나! 영차, 영차!\n거인 옷에 단추를 달아 주세요.', 'So it\'s a button! Heave-ho, heave-ho!\nPut it back on the giant\'s coat.'],
       scene: above, music: songs.letters,
       who: {
         giant: { at: [600, 590], ...him, size: 1.5, does: lifted('stand'), says: ['아, 따뜻하다!', 'Ah, nice and warm!'] },
         plank: { at: [170, 480], is: plank },
-        me: { at: [100, 476], size: 0.8, flies: true, does: 'work', tap: 'cheer', says: ['영차!', 'Heave-ho!'] },
-        fennic: { at: [250, 476], size: 0.8, flies: true, does: 'work', tap: 'cheer', says: ['조금만 더!', 'A bit more!'] },
-        button: { at: [330, 210], is: faceOf(80), sways: 'floats',
+        me: { at: [62, 476], size: 0.8, flies: true, does: 'work', tap: 'cheer', says: ['영차!', 'Heave-ho!'] },
+        fennic: { at: [170, 476], size: 0.8, flies: true, does: 'work', tap: 'cheer', says: ['꼭꼭 달자!', 'Nice and tight!'] },
+        button: { at: [300, 394], is: faceOf(76), sways: 'quivers',
           drag: { to: [480, 140, 240, 240], sound: 'chime', then: { giant: becomes(sewn('cheer'), sewn('wave')) } } },
       },
       order: ['button', 'me'],
     },
     {
-      text: ['거인은 따뜻해졌어요. 그런데 마을이 텅 비었네요.\n거인을 누르면 거인도 내려다봐요.',
-        'Now the giant is warm. But the square is empty.\nTap him, and he looks down, too.'],
+      text: ['거인은 따뜻해졌어요. 그런데 뺑뺑이가 없어졌네요.\n거인을 누르면 거인도 내려다봐요.',
+        'Now the giant is warm. But the roundabout is gone.\nTap him, and he looks down, too.'],
       scene: afar(golden),
       who: {
         giant: { at: [512, 664], ...him, size: 0.95, does: sewn('stand'), tap: peers, says: ['흐음.', 'Hmm.'] },
@@ -208,7 +217,7 @@ export default story({
       who: {
         giant: { at: [512, 664], ...him, size: 0.95, does: lifted('stand'), tap: winks, says: ['어이쿠, 또 떨어졌네!', 'Oops! It fell off again!'] },
         houses: front(spring),
-        ride: { at: [512, 430], size: 0.78, flies: true, does: spinning, tap: spinning, voice: 'chick',
+        ride: { at: [512, 430], size: 0.78, flies: true, does: flat, tap: spinning, voice: 'chick',
           says: ['빙글빙글, 신난다!', 'Wheee! Round and round!'] },
         mirel: { at: [850, 488], does: 'dance', tap: 'cheer', sound: 'cheer' },
         me: { at: [170, 488], does: 'dance', tap: 'cheer', says: ['고마워요, 거인님!', 'Thank you, giant!'] },

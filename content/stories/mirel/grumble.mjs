@@ -1,9 +1,9 @@
 // Fennic's tower falls, and his anger grows into a cloud. The child shows him how to blow it small again.
 import {
-  alive, both, books, box, bunting, cloud, disc, down, egg, flag, friend, glow, icon, lighter, moon, oval, place, puffs, rod, rounded,
-  rows, rug, several, shape, skies, slab, sofa, solid, songs, star, stroke, together, twinkle,
+  alive, both, books, box, bunting, cloud, disc, down, egg, flag, friend, glow, icon, lighter, moon, oval, place, posed, puffs, rod, rounded,
+  rows, rug, several, shape, skies, slab, sofa, solid, songs, star, stroke, together, twinkle, withPart,
 } from '../../kit.mjs'
-import { changing, jiggle, sized, swinging, trembling, turnsInto, unseen } from '../manuscript.acting.mjs'
+import { changing, jiggle, sized, softly, swinging, trembling, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { andThen, answer, becomes, ends, hero, holds, justOnce, keeps, story, toggles } from '../manuscript.mjs'
 import { afloat } from '../manuscript.scenery.mjs'
 
@@ -29,6 +29,16 @@ const bolt = solid(rounded(3, [0, 0], [30, 0], [16, 26], [32, 26], [-4, 72], [4,
 const puff = (colour, below = '') => alive(below + solid(billows, colour), { face: { at: [0, -14], size: 1.3, style: 'brows' }, foot: [0, 0] })
 const grumble = puff('#f2605a', both(s => place(bolt, s * 70 - 10, 46))), softie = puff('#ffc4dc')
 const breeze = rows([0, 34, 68], (y, i) => stroke(`M${i % 2 * 20} ${y}h90q26 0 26 -16t-20 -12`, '#ffffff', 7, 0.9))
+/** Fennic with his anger over him, which swells as he shouts. */
+const stormy = { ...withPart(friend('fennic'), 'storm', { at: [0, -280], on: 'all', shows: place(posed(grumble, 'angry'), 20, -420, { size: 2.3 }) }),
+  reach: 1100 }
+const storms = (does, ...size) => together(does, { storm: { size } })
+/** Each who blows has a side of the cloud to blow away. */
+const facing = (figure, side) => ({ ...withPart(figure, 'billow', { at: [side * 124, -266], on: 'root',
+  shows: place(solid(puffs([[-34, 4, 46], [0, -34, 50], [36, 6, 44], [0, 28, 40]]), '#f2605a') + place(bolt, -side * 26 - 10, 54), side * 124, -266) }),
+  reach: 600 })
+const blows = side => together('call', { billow: { shift: [[0, 0], [0.4, 0], [1.3, side * 420]], see: [[0, 1], [0.8, 1], [1.3, 0]] } })
+const without = does => together(does, { billow: { see: [0] } })
 const steam = both(s => disc(s * 150, 0, 17, '#ffffff', { see: 0.8 }) + disc(s * 168, 26, 11, '#ffffff', { see: 0.7 }))
 
 // ---- places -------------------------------------------------------------------------------------------------------------
@@ -55,11 +65,13 @@ const corner = wall => paper(wall, 470) + disc(512, 280, 420, glow(lighter(wall,
 
 const me = hero('cat'), fuming = trembling('angry')
 const shrinks = (from, to) => sized('surprise', from, to)
+const rollsOn = { length: 1.2, all: { size: [1, 0.62], lift: [0, 22] }, body: { turn: [0, -360] } }, farOff = { length: 1, all: { size: [0.62], lift: [22] } }
 
 export default story({
   shelf: ['mirel', 1, 0],
   title: ['부글부글\n화 구름', 'The Grumble\nCloud'],
   colour: '#f2605a',
+  version: 3,
   cover: { page: 6, at: [512, 280], width: 680 },
   music: songs.everyday,
   cast: { me, grumble, softie, ball, fennic: friend('fennic'), hulm: friend('hulm'), sisel: friend('sisel') },
@@ -102,17 +114,17 @@ export default story({
       text: ['와르르! 페닉은 몹시 화가 났어요.\n머리 위에 빨간 구름이 부글부글 생겨요.', 'Crash! Fennic is very, very angry.\nA red cloud grumbles over his head.'],
       scene: corner('#ffc4b0') + brick(150, 500, 3, -12) + brick(860, 490, 1) + brick(950, 520, 2, 20), sound: 'bang',
       who: {
-        steam: { at: [420, 230], is: steam, rises: [70, 1] },
-        fennic: { at: [420, 580], size: 1.7, does: fuming, tap: 'angry', says: ['내 탑! 너무해!', 'My tower! Not fair!'] },
-        grumble: { at: [720, 150], flies: true, after: 1.5, does: fuming, tap: becomes(sized('angry', 1, 1.4), sized(fuming, 1.4)), sound: 'engine' },
+        steam: { at: [512, 330], is: steam, rises: [70, 1] },
+        fennic: { at: [512, 560], size: 1.3, does: fuming, tap: 'angry', says: ['내 탑! 너무해!', 'My tower! Not fair!'] },
+        grumble: { at: [512, 134], flies: true, after: 1.5, does: fuming, tap: becomes(sized('angry', 1, 1.2), sized(fuming, 1.2)), sound: 'engine' },
       },
     },
     {
       text: ['소리를 지를수록 구름이 점점 커져요.\n친구들은 깜짝 놀라 소파 뒤에 숨어요.', 'The more he shouts, the bigger it grows.\nHis friends hide behind the sofa.'],
       scene: attic('#d6b8c8', ''),
       who: {
-        grumble: { at: [420, 170], size: 2.2, flies: true, does: afloat('angry'), tap: together(fuming, sized('angry', 1, 1.15, 1)), sound: 'bang' },
-        fennic: { at: [400, 488], size: 0.6, does: fuming, tap: 'cry', says: ['으아앙!', 'Waah!'] },
+        fennic: { at: [400, 488], is: stormy, size: 0.6, does: fuming, says: ['으아앙!', 'Waah!'],
+          tap: toggles(storms('cry', 1, 1.4), storms(fuming, 1.4), storms('cry', 1.4, 1.65, 1.4)) },
         hulm: { at: [730, 420], size: 0.7, flies: true, does: trembling('sad'), tap: 'shake', says: ['일부러 그런 게 아닌데.', 'I didn\'t mean to.'] },
         sisel: { at: [860, 410], size: 0.7, flies: true, does: trembling('sad') },
         sofa: { at: [790, 490], is: sofa(0, 0) },
@@ -125,12 +137,14 @@ export default story({
       who: {
         left: { at: [310, 250], is: place(breeze, 0, 0, { turn: -30 }), flashes: 'first' },
         right: { at: [714, 250], is: place(breeze, 0, 0, { turn: 30, flip: true }), flashes: 'second' },
-        me: { at: [230, 540], size: 1.3, does: 'talk', tap: 'call', says: ['후우!', 'Whoo!'] },
-        fennic: { at: [790, 540], size: 1.3, does: 'sad', tap: keeps('call'), says: ['후우, 좀 나아졌어.', 'Whoo! That feels better.'] },
-        grumble: { at: [512, 160], size: 1.3, flies: true, does: afloat('angry'), sound: 'whoosh', later: { sound: 'bubbles' },
+        me: { at: [230, 540], is: facing(me, 1), size: 1.3, does: 'talk', says: ['후우!', 'Whoo!'],
+          tap: toggles(blows(1), without('stand'), without('call')) },
+        fennic: { at: [790, 540], is: facing(friend('fennic'), -1), size: 1.3, does: 'sad', says: ['후우, 좀 나아졌어.', 'Whoo! That feels better.'],
+          tap: toggles(blows(-1), without('stand'), without('call')) },
+        grumble: { at: [512, 160], size: 0.9, flies: true, does: afloat('angry'), sound: 'whoosh', later: { sound: 'bubbles' },
           tap: toggles(shrinks(1, 0.6), sized(afloat('stand'), 0.6), sized('hop', 0.6, 0.4, 0.6)) },
       },
-      order: ['me', 'grumble', 'fennic'],
+      order: ['me', 'fennic', 'grumble'],
     },
     {
       text: ['"미안해, 페닉아." 훌름이 블록을 주워 와요.\n"나도 소리 질러서 미안해."',
@@ -151,12 +165,14 @@ export default story({
         'Together they build an even better castle.\nThis one has a gate. Roll the ball through!'],
       scene: attic(),
       who: {
-        castle: { at: [520, 460], flies: true, is: castle + keep, sound: 'fanfare' },
+        through: { at: [520, 458], is: ball, flies: true, does: unseen, sound: softly('whoosh', 0) },
+        castle: { at: [520, 460], flies: true, is: castle + keep, sound: softly('fanfare') },
         hulm: { at: [110, 450], size: 0.8, sound: 'cheer' },
         fennic: { at: [780, 484], says: ['골인!', 'Goal!'] },
         me: { at: [930, 492], size: 0.8, tap: 'dance', says: ['안 무너졌다!', 'It\'s still standing!'] },
         ball: { at: [240, 492], is: beachBall, sways: 'quivers',
-          drag: { to: 'castle', then: { castle: justOnce(jiggle), hulm: justOnce('cheer'), fennic: justOnce('cheer') } } },
+          drag: { to: [430, 290, 180, 210], then: { through: becomes(rollsOn, farOff), castle: becomes(jiggle, 'still'),
+            hulm: becomes('cheer', 'stand'), fennic: becomes('cheer', 'stand') } } },
       },
     },
     {
@@ -170,7 +186,7 @@ export default story({
           runs: { to: [620, 250], moving: sized('wave', 1, 0.6), then: keeps(sized(afloat('sleep'), 0.6)), meets: { me: holds('wave') } } },
         hulm: { at: [130, 470], tap: 'dance', sound: 'boing' },
         me: { at: [330, 492], does: 'wave', sound: 'twinkle' },
-        fennic: { at: [730, 494], size: 0.8, tap: andThen('hop', 'cheer'), says: ['마음이 시원해!', 'I feel so much better!'] },
+        fennic: { at: [730, 494], size: 0.8, tap: andThen('hop', 'cheer'), says: ['다음엔 조그맣게 와!', 'Stay small next time!'] },
       },
       order: ['fennic', 'hulm', 'softie'],
     },
