@@ -1,6 +1,6 @@
 // All little cars are at home, and Bodo is so empty that he rattles. What could one fill him with?
 import {
-  alive, both, box, cloud, disc, down, glow, hill, icon, lighter, mountain, oval, place, plump, puffs, rod, rows, scattered, several, shade,
+  alive, both, box, cloud, disc, down, glow, hill, icon, lighter, looking, mountain, oval, place, plump, puffs, rod, rows, scattered, several, shade,
   shadow, sky, slab, solid, songs, star, stars, stroke, sun, together, vehicle, white, withPart,
 } from '../../kit.mjs'
 import { changing, popsUp, staysAs, trembling, unseen } from '../manuscript.acting.mjs'
@@ -18,7 +18,7 @@ const truck = { is: bodo, size: 1.1 }, [upper, lower] = [272, 406]   // where it
 const aboard = (x, floor, more) => ({ at: [x, floor], size: 0.5, flies: true, ...more })
 /** Whoever has passengers keeps its floors level, and on the road. */
 const level = does => together(does, { all: { lift: [0], tall: [1], wide: [1] }, chassis: { turn: [0] } })
-const laughs = trembling(level('cheer')), giggles = { ...together('hop', staysAs('laughing')), length: 1 }
+const laughs = trembling(level('cheer')), holdsItIn = trembling(level(together('stand', looking('wide', 'smile')))), giggles = { ...together('hop', staysAs('laughing')), length: 1 }
 const rattles = together('sad', trembling({ length: 1.2, chassis: { turn: [0, 1.2, -1.2, 1.2, -1.2, 0] } }))
 
 // ---- what else could ride --------------------------------------------------------------------------------------------------
@@ -117,12 +117,13 @@ export default story({
       order: ['bodo', 'me'],
     },
     {
-      text: ['{name}가 낙엽을 산처럼 모았어요.\n보돌이에게 가득 실어 주세요. 휘이잉!', '{name} has raked up a mountain of leaves.\nPut them all on Bodo. Oh! Whoosh!'],
+      text: ['무엇을 실으면 좋을까? {name}가 낙엽을 모았어요.\n보돌이에게 가득 실어 주세요. 휘이잉!',
+        'Let\'s fill him up! {name} has raked lots of leaves.\nPut them all on Bodo. Oh! Whoosh!'],
       scene: country(october),
       who: {
         bodo: { at: [640, 486], ...truck, does: 'hungry', says: ['어어, 다 날아갔어!', 'Oh! They all blew away!'] },
         load: { at: [350, upper], is: leaves, flies: true, does: unseen, sound: 'whoosh' },
-        me: { at: [930, 490], flip: true, does: 'point', tap: 'shake', says: ['바람이 다 가져갔네!', 'The wind has taken them all!'] },
+        me: { at: [930, 490], flip: true, does: 'point', tap: 'cheer', says: ['바람이 씽씽!', 'What a wind!'] },
         leaves: { at: [130, 486], is: leaves, sways: 'quivers',
           drag: { to: [200, 130, 440, 300], sound: 'whoosh',
             then: { load: ends(together({ body: { size: [1] }, all: { size: [1] } }, gusty)), bodo: ends('surprise') } } },
@@ -130,7 +131,7 @@ export default story({
       order: ['leaves', 'me'],
     },
     {
-      text: ['오리들이 얌전히 앉아 있어요. 그런데 연못이다!\n오리를 톡톡! 꽥꽥, 풍덩!', 'The ducks sit so nicely. But look, a pond!\nTap the ducks. Quack, quack, splash!'],
+      text: ['그럼 오리! 얌전히 앉아 있네요. 앗, 연못이다!\n오리를 톡톡! 꽥꽥, 풍덩!', 'Ducks, then! They sit so nicely. But look, a pond!\nTap the ducks. Quack, quack, splash!'],
       scene: pond,
       who: {
         bodo: { at: [520, 392], ...truck, size: 0.85, does: 'stand', tap: level('surprise'),
@@ -145,8 +146,8 @@ export default story({
       order: ['third', 'second', 'first', 'bodo'],
     },
     {
-      text: ['호박은 가만히 있어요. 아주아주 가만히.\n보돌이를 누르면 웃긴 얘기를 해요. …조용.',
-        'Pumpkins sit still. Very, very still.\nTap Bodo, and he tells them a joke. ...Nothing.'],
+      text: ['그럼 호박! 가만히 있어요. 아주아주 가만히.\n보돌이를 누르면 웃긴 얘기를 해요. …조용.',
+        'Pumpkins, then! They sit still. Very, very still.\nTap Bodo, and he tells them a joke. ...Nothing.'],
       scene: country(late) + patch,
       who: {
         bodo: { at: [640, 486], ...truck, does: level('stand'), tap: level('cheer'),
@@ -154,12 +155,12 @@ export default story({
         first: { at: [250, upper], is: orange, size: 0.85, flies: true, does: 'still', tap: 'still', sound: 'tick' },
         second: { at: [370, upper], is: orange, size: 0.95, flies: true, does: 'still', tap: 'still', sound: 'tick' },
         third: { at: [490, upper], is: orange, size: 0.8, flies: true, does: 'still', tap: 'still', sound: 'tick' },
-        me: { at: [930, 490], does: 'stand', tap: 'cheer', says: ['하하하! 난 웃겨!', 'Ha ha ha! I think it\'s funny!'] },
+        me: { at: [930, 490], does: 'stand', tap: 'cheer', says: ['웃긴 얘기 해 줘!', 'Tell us a joke!'] },
       },
       order: ['bodo', 'second', 'me'],
     },
     {
-      text: ['덤불 뒤에서 누가 하하하 웃어요.\n덤불을 옆으로 밀어 보세요!', 'Ha ha ha! Somebody laughs behind the bush.\nPush the bush aside!'],
+      text: ['덤불 뒤에서 누가 하하하 웃어요.\n덤불을 옆으로 밀어 보세요!', 'Ha ha ha! Who is laughing behind the bush?\nPush it aside and see!'],
       scene: green(late) + place(booth(), 640, 400, { size: 0.8 }),
       who: {
         dragon: { at: [570, 330], size: 0.75, flies: true, does: 'dance', tap: 'cheer', voice: 'dino',
@@ -167,15 +168,15 @@ export default story({
         princess: { at: [710, 330], size: 0.75, flies: true, does: 'dance', tap: 'cheer', voice: 'mirel',
           says: ['간지럼 태울 거야!', 'I\'ll tickle you!'] },
         front: { at: [640, 400], is: place(boothFront, 0, 0, { size: 0.8 }) },
-        skav: { at: [330, 484], size: 0.62, does: 'hop', tap: 'hop', says: ['나는 작아서 안 보여!', 'I\'m too small to see!'] },
-        wemi: { at: [900, 486], size: 0.62, does: 'hop', tap: 'hop', says: ['나도 안 보여!', 'Me, too!'] },
+        skav: { at: [330, 484], size: 0.62, does: 'hop', tap: 'hop', says: ['나는 작아서 안 보여!', 'I can\'t see! I\'m too small!'] },
+        wemi: { at: [900, 486], size: 0.62, does: 'hop', tap: 'hop', says: ['나도 안 보여!', 'I can\'t see, either!'] },
         bush: { at: [610, 470], is: place(bush3, 0, 0, { size: 1.25 }), sways: 'quivers',
           drag: { to: [0, 0, 1024, 614], sound: 'whoosh', then: { dragon: andThen('cheer', 'dance') } } },
       },
       order: ['bush', 'skav', 'wemi'],
     },
     {
-      text: ['보돌이는 이 층이에요! 위에서는 잘 보여요.\n발판을 보돌이 뒤에 놓아 주세요. 철컥!',
+      text: ['보돌이는 이 층짜리예요! 위에서는 잘 보여요.\n발판을 보돌이 뒤에 놓아 주세요. 철컥!',
         'Bodo has an upstairs! You can see it all from there.\nPut the ramp behind him. Clunk!'],
       scene: green(late),
       who: {
@@ -193,13 +194,13 @@ export default story({
     },
     {
       text: ['보돌이는 웃음을 꾹 참아요. 웃으면 덜컹덜컹!\n그런데 너무 웃겨요. 보돌이를 톡!',
-        'Bodo tries hard not to laugh, or they all bounce.\nBut it is too funny. Tap him!'],
+        'Bodo mustn\'t laugh, or they will all bounce about.\nBut it is too funny. Tap him!'],
       scene: green(dusk, true) + place(booth(true), 860, 400, { size: 0.72 }), music: songs.letters,
       who: {
         dragon: { at: [800, 336], size: 0.66, flies: true, does: 'dance', tap: 'cheer', voice: 'dino', says: ['간지러워!', 'That tickles!'] },
         princess: { at: [920, 336], size: 0.66, flies: true, does: 'dance', tap: 'cheer', voice: 'mirel', says: ['간질간질!', 'Tickle, tickle!'] },
         front: { at: [860, 400], is: place(boothFront, 0, 0, { size: 0.72 }) },
-        bodo: { at: [480, 486], ...truck, does: level('hungry'), says: ['하하하하!', 'Ha ha ha ha!'],
+        bodo: { at: [480, 486], ...truck, does: holdsItIn, says: ['하하하하!', 'Ha ha ha ha!'],
           drag: { sound: 'boing', then: { bodo: becomes(laughs, laughs), pumpkin: becomes(giggles, giggles),
             ...Object.fromEntries(['wemi', 'duck', 'skav', 'lumio', 'pelmo'].map(who => [who, becomes('cheer', 'hop')])) } } },
         wemi: aboard(100, upper, { sound: 'drop' }), duck: aboard(200, upper, { size: 0.7, sound: 'pop' }),

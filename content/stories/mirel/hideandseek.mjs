@@ -68,7 +68,7 @@ const inTheGrass = sky(1024, 460, golden) + several(16, i => place(plump('M-16 0
 const lane = garden(skies.evening) + box(0, 440, 1024, 66, 0, '#f0cd9c') + rows([140, 420, 760], (x, i) => pumpkin(x, 420, 0.6 + i % 2 * 0.2)) +
   rows([300, 640, 920], x => disc(x, 300, 50, glow('#fff0a8')) + icon('red-paper-lantern', x, 300, 48))
 
-const me = hero('koala'), counting = together('talk', { armL: { turn: [140] }, armR: { turn: [-140] } })
+const me = hero('koala'), counting = together('talk', { armL: { turn: [163], size: [1.4] }, armR: { turn: [-163], size: [1.4] } })
 const hulmHiding = { ...withPart(friend('hulm'), 'flower', { on: 'all', shows: sunflower(260) }), reach: 440 }
 const medal = icon('sports-medal', 0, -64, 54), champion = shows => dressed(friend('wobin'), 'medal', shows, { on: 'body' })
 const away = (to, then, says) => ({ says, runs: { to, seconds: 1.6, then } })
@@ -85,14 +85,14 @@ export default story({
   roles: { me: ['나', 'Me'], wobin: ['워빈', 'Wobin'], mirel: ['미렐', 'Mirel'], hulm: ['훌름', 'Hulm'] },
   pages: [
     {
-      text: ['호박밭에서 숨바꼭질을 해요.\n{name}가 술래예요. 하나, 둘, 셋!', 'It is hide-and-seek in the pumpkin garden.\n{name} counts. One, two, three!'],
+      text: ['호박밭에서 숨바꼭질을 해요.\n{name}가 술래예요. 하나, 둘, 셋!', 'Hide-and-seek in the pumpkin patch!\n{name} counts. One, two, three!'],
       scene: gate,
       who: {
         hulm: { at: [560, 410], size: 0.8, ...away([1150, 410], answer(1, 'hop'), ['쿵쿵쿵!', 'Stomp, stomp!']) },
         fennic: { at: [740, 440], size: 0.8, ...away([1150, 440], answer(5, 'hop'), ['못 찾을걸!', 'You\'ll never find me!']) },
         mirel: { at: [880, 470], size: 0.8, ...away([1150, 470], keeps('stand'), ['숨자, 숨자!', 'Quick, hide!']) },
         wobin: { at: [440, 490], size: 0.8, ...away([1150, 490], keeps('stand'), ['쪼르르!', 'Scurry, scurry!']) },
-        me: { at: [220, 486], does: counting },
+        me: { at: [220, 486], does: counting, tap: counting, says: ['하나, 둘, 셋!', 'One, two, three!'] },
         leaves: { at: [0, 0], is: falling, scrolls: ['down', 14] },
       },
       order: ['mirel', 'fennic', 'hulm', 'wobin'],
@@ -101,7 +101,7 @@ export default story({
       text: ['해바라기 뒤에 커다란 귀가 보여요.\n하하, 누구일까요?', 'This sunflower has very big ears.\nWho can that be?'],
       scene: sunflowers,
       who: {
-        me: { at: [220, 580], size: 1.5, does: 'point', tap: 'cheer', says: ['훌름 찾았다!', 'Found you, Hulm!'] },
+        me: { at: [220, 580], size: 1.5, does: 'point', tap: 'cheer', says: ['귀가 정말 커!', 'What big ears!'] },
         hulm: { at: [660, 500], size: 1.4, is: hulmHiding, does: together('stand', { eyes: { look: ['closed'] } }),
           says: ['어떻게 알았지?', 'How did you know?'],
           tap: becomes(together('surprise', { flower: { turn: [0, 44, 40] } }), together('wave', { flower: { turn: [40] } })) },
@@ -123,7 +123,7 @@ export default story({
       ],
     },
     {
-      text: ['낙엽 더미에 꼬리가 쏙 나와 있어요.\n바스락바스락, 낙엽을 치워 보세요!', 'A fluffy tail pokes out of the leaves.\nRustle, rustle! Pull the leaves away.'],
+      text: ['낙엽 더미에서 꼬리가 쏙 나와 있어요.\n바스락바스락, 낙엽을 치워 보세요!', 'A fluffy tail pokes out of the leaves.\nRustle, rustle! Pull the leaves away.'],
       scene: garden() + tree(930, 470, 4.6, autumn[2]) + place(rod('M0 0V-240', '#e8b57e', 9) +
         rod('M-40 -270v30h80v-30M-13 -270v30M13 -270v30', '#8aa0c4', 7),
         830, 474, { turn: 16 }),

@@ -81,6 +81,8 @@ const falling = { length: 1.7, all: { size: [[0, 1], [1.7, 1]], lift: [[0, 620],
 const swaying = { length: 2.4, body: { turn: sway(5), ...squash([1, 1.03, 1]) } }
 const aloft = { length: 1, ...Object.fromEntries(gaggle.map((_, i) => [`goose${i}`, { lift: [900] }])), twine: { see: [0] } }
 const sleepyCloud = puffCloud('#e3e9ff')
+const onItsString = withPart(sleepyCloud, 'string', { under: 'body', at: [0, 0],
+  shows: stroke('M10 -10Q26 50 56 84', yellow, 5) + place(reel(yellow), 58, 122, { size: 0.62, turn: 14 }) })
 const underTheCloud = { ...dressed(snowPal, 'above', { none: '', cloud: place(posed(sleepyCloud, 'sleep'), 0, -286, { size: 0.95 }) +
   rows([[-84, -240], [-100, -170], [88, -226], [104, -160], [-70, -120], [78, -96]], (x, y) => disc(x, y, 6, white)) }, { on: 'all' }), reach: 480 }
 // Wobin's swing hangs from three kites, far above.
@@ -90,8 +92,11 @@ const rocking = { length: 2.4, all: { turn: sway(5) }, guest: { turn: sway(4) } 
 const soaring = { length: 3.2, all: { turn: [0, -30, 26, -22, 14, -6, 0] }, guest: { turn: [0, 8, -8, 8, -6, 0] } }
 // His own long johns, full of wind, are his kite.
 const canopy = both(s => stroke(`M${s * 34} -100L${s * 76} -272`, '#fff3d6', 5)) + place(johns, 0, -516, { size: 0.84, turn: 180 })
-const harnessed = { ...withPart(hulm, 'canopy', { on: 'all', shows: canopy, under: 'cape' }), reach: 520 }
-const barely = together('cheer', { length: 2.2, all: { lift: [[0, 0], [0.5, -4], [0.9, 30], [1.7, 34], [2.2, 0]], wide: [1], tall: [1] } })
+const flier = withPart(hulm, 'canopy', { on: 'all', shows: canopy, under: 'cape' })
+const harnessed = { ...withPart(flier, 'cushion', { on: 'root', shows: place(posed(sleepyCloud, 'sleep'), 0, 26, { size: 0.9 }) }), reach: 520 }
+// Up he goes, and the sleepy cloud is what he comes down on.
+const barely = together('cheer', { length: 1.4, all: { lift: [[0, 0], [0.3, -4], [0.8, 96], [1.4, 58]], wide: [1], tall: [1] } })
+const onTheCloud = together('dance', { all: { lift: [58, 62, 58], wide: [1], tall: [1] } })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const icy = ['#6fb8f5', '#bfe3ff', '#fff3e0']
@@ -113,7 +118,7 @@ const hilltop = winter(320, icy, [640, 90, 34], [330, 70, 0.7], [830, 140, 0.9])
   snowfield(402) + fir(1000, 470, 2.3, { snow: true }) + twigs
 const yard = winter(300, ['#5fa8ee', '#a9d4fb', '#e9f4ff'], [80, 90, 30], [230, 130, 1], [840, 110, 1.2]) + tiledHouse(760, 440, 0.9, { snowy: true }) +
   villageWall(-40, 540, 440, 90, { snowy: true }) + snowfield(430) + gusts([250, 190, 0.9], [800, 210, 0.8])
-const besideTheWall = winter(280, ['#f7a8b8', '#ffd3b8', '#fff3d0'], [310, 200, 60]) + burst(310, 230, '#fff6d0', 0.16) +
+const besideTheWall = winter(280, ['#f7a8b8', '#ffd3b8', '#fff3d0'], [530, 150, 56]) + burst(530, 180, '#fff6d0', 0.16) +
   villageWall(-40, 1064, 400, 110, { snowy: true }) + snowfield(400, '#dccbf0')
 const underTheKnot = winter(320, ['#8f9ff0', '#c9c4fb', '#ffe0ee'], [330, 110, 30], [120, 100, 0.9]) +
   rows([[140, 400, 0.42], [420, 392, 0.36], [680, 396, 0.4]], (x, y, size) => tiledHouse(x, y, size, { snowy: true })) + snowfield(408, '#cdc9f5') +
@@ -171,7 +176,7 @@ export default story({
       order: ['knot', 'hulm'],
     },
     {
-      text: ['눈사람이 파란 망토를 두르고 있네요.\n{name}에게 잠깐 빌려 주세요. 변신!', 'The snowman is wearing a blue cape.\nMay {name} borrow it? Put it on!'],
+      text: ['눈사람이 파란 망토를 두르고 있네요.\n잠깐 빌려서 {name}에게 둘러 주세요. 변신!', 'The snowman is wearing a blue cape.\nBorrow it, and put it on {name}!'],
       scene: besideTheWall,
       who: {
         me: { at: [310, 488], is: before, size: 1.4, says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] },
@@ -198,26 +203,27 @@ export default story({
       text: ['이번에는 초록 줄이에요. 톡 건드려 보세요.\n어? 줄에서 꽥꽥 소리가 나요.', 'Now for the green one. Give it a tap.\nWhat\'s that? The string goes honk!'],
       scene: jars, tinted: true,
       who: {
-        me: { at: [120, 470], is: captain, size: 0.9, does: 'point', tap: 'surprise', says: ['앗, 미안해!', 'Oops! Sorry!'] },
+        me: { at: [120, 470], is: captain, size: 0.9, does: 'point', tap: 'surprise', says: ['꽥꽥?', 'Honk, honk?'] },
         geese: { at: [620, 456], flies: true, voice: 'hippo', does: { ...tumbling, ...aloft }, says: ['꽥! 꽥! 꽥! 꽥!', 'Honk! Honk! Honk! Honk!'] },
         greenReel: { at: [560, 200], is: stroke('M0 -60Q-12 -140 8 -230', green, 6) + reel(green), size: 1.1, sways: 'quivers',
           drag: { vanishes: true, sound: 'boing', then: { geese: becomes(tumbling, honking) } } },
       },
     },
     {
-      text: ['노란 줄에는 잠꾸러기 구름이 달려 있어요.\n시셀이 추워요! 구름을 눈사람에게 주세요.', 'On the yellow string is a sleepy cloud.\nSisel is cold! Take it to the snowman.'],
+      text: ['노란 줄에는 잠꾸러기 구름이 달려 있어요.\n시셀이 춥대요! 구름을 눈사람에게 주세요.',
+        'On the yellow string is a sleepy cloud.\nSisel is cold! Take the cloud to the snowman.'],
       scene: besideTheHouse, tinted: true, weather: ['snow', 40],
       who: {
         sisel: { at: [330, 486], does: trembling('sad'), tap: 'shake', sound: effect('sparkle', { loud: -28 }) },
         me: { at: [130, 488], is: captain, size: 0.9, does: 'point', tap: 'hop', says: ['쉿, 살살!', 'Shh! Gently!'] },
         snowman: { at: [780, 486], is: underTheCloud, voice: 'bear', says: ['아, 시원하다!', 'Ah, lovely and cold!'] },
-        cloud: { at: [340, 290], is: sleepyCloud, size: 1.15, flies: true, does: 'sleep', drag: { to: [580, 40, 444, 520], moving: 'sleep',
+        cloud: { at: [340, 290], is: onItsString, size: 1.15, flies: true, does: 'sleep', drag: { to: [580, 40, 444, 520], moving: 'sleep',
           then: { snowman: becomes(showing('above', 'cloud', 'cheer'), showing('above', 'cloud', 'wave')), sisel: becomes('cheer', 'dance') } } },
       },
       order: ['cloud', 'me'],
     },
     {
-      text: ['이제 줄을 따라 위로, 슈웅!\n까치에게 새해 인사를 해 볼까요? 톡!', 'Now up along the strings. Whoosh!\nTap the magpie, and say Happy New Year!'],
+      text: ['워빈은 아직도 위에 있어요. 줄을 따라, 슈웅!\n까치에게 새해 인사를 해 볼까요? 톡!', 'Still no Wobin! Up along the strings. Whoosh!\nTap the magpie, and say Happy New Year!'],
       scene: upAlongTheStrings, background: ['down', 4], tinted: true, sound: 'whoosh',
       who: {
         redKite: { at: [170, 190], is: kite(shield(red)), size: 0.8, flies: true, does: flutter(), tap: 'dance', sound: 'whee' },
@@ -242,7 +248,7 @@ export default story({
       who: {
         geese: { at: [190, 150], size: 0.4, flies: true, voice: 'hippo', does: honking, tap: honking, says: ['꽥! 꽥! 꽥! 꽥!', 'Honk! Honk! Honk! Honk!'] },
         blueKite: { at: [790, 110], is: kite(ray(blue)), size: 0.62, flies: true, does: flutter(), tap: 'dance', sound: 'whee' },
-        hulm: { at: [512, 476], is: harnessed, size: 0.86, flies: true, does: 'hungry', tap: barely, says: ['떴다! 과자만큼 떴어!', 'I\'m flying! As high as a biscuit!'] },
+        hulm: { at: [512, 476], is: harnessed, size: 0.86, flies: true, does: 'hungry', tap: becomes(barely, onTheCloud), says: ['떴다! 과자만큼 떴어!', 'I\'m flying! As high as a biscuit!'] },
         wobin: { at: [296, 486], does: 'cheer', tap: 'hop', says: ['훌름아, 높다!', 'So high, Hulm!'] },
         sisel: { at: [140, 484], size: 0.85, does: 'wave', tap: 'dance', says: ['새해 복 많이 받으세요!', 'Happy New Year!'] },
         me: flying([840, 440], ['영차, 영차!', 'Heave-ho!'], { size: 0.86, does: afloat('cheer') }),

@@ -34,8 +34,8 @@ const persimmonTree = (x, y, size = 1) => place(shadow(0, 0, 90) + rod(boughs, '
 const pleats = stroke('M-62 -52l-6 14M-34 -72l-4 15M0 -80v16M34 -72l4 15M62 -52l6 14', '#d9cfe0', 5)
 const riceCake = (colour = '#fffaf2') => solid('M-100 0Q-92 -86 0 -88Q92 -86 100 0Q50 16 0 14T-100 0Z', colour, pleats)
 const dough = changing({
-  open: solid(egg(0, -72, 148, 88), '#fffaf2', stroke('M-92 -36q-6 16 4 30M-40 -22q-4 18 4 30M44 -22q4 18 -4 30M94 -36q6 16 -4 30', '#e0d6e6',
-    6)) + oval(0, -112, 112, 38, down('#b9a2cf', '#e3d6ea')),
+  open: place(riceCake(), 0, -26, { size: 1.34 }) + oval(0, -52, 92, 36, '#d9c9df', { see: 0.7 }) +
+    solid('M-140 -34Q-158 -74 -116 -58Q-60 -26 0 -26T116 -58Q158 -74 140 -34Q126 12 0 12T-140 -34Z', '#fffaf2'),
   folded: place(riceCake(), 0, -8, { size: 1.55 }),
 }, { foot: [0, 0] })
 const beans = rows([[-34, -8], [2, -4], [36, -8], [-48, -34], [48, -34], [-14, -30], [20, -30], [-36, -54], [34, -54], [0, -62]], (x, y) =>
@@ -82,8 +82,8 @@ const moon = alive({ body: fullMoon(170, 1) }, { foot: [0, 0] })
 const below = { length: 1, body: { lift: [-420] } }, floatsUp = { length: 4.4, body: { lift: [[0, -420], [4, 8], [4.4, 0]] } }
 
 const mallet = rod('M0 70V-70', '#c98a5c', 12) + place(solid(slab(-54, -24, 54, 24, 12), '#e0a878'), 0, -84)
-const mortar = shadow(0, 0, 76) + solid('M-70 -96H70Q66 -40 30 -30Q34 -10 58 0H-58Q-34 -10 -30 -30Q-66 -40 -70 -96Z', '#b9b0d9') +
-  oval(0, -96, 68, 17, '#8f86b8') + oval(0, -98, 50, 13, white)
+const mortar = solid('M-70 -96H70Q66 -40 30 -30Q34 -10 58 0H-58Q-34 -10 -30 -30Q-66 -40 -70 -96Z', '#b9b0d9')
+const rice = shadow(0, 0, 76) + oval(0, -96, 70, 24, '#8f86b8') + oval(0, -96, 56, 18, white)
 const moonRabbit = holding(friend('rabbit'), place(mallet, 10, 0), { swings: true })
 const pounding = move(1.1, looking('happy', 'smile'), { armR: { turn: [[0, 40], [0.45, 30], [0.62, 88], [0.75, 80], [1.1, 40]] },
   armL: { turn: [10] }, body: { turn: [[0, -5], [0.45, -6], [0.62, 8], [1.1, -5]] }, head: { turn: sway(-2, 3) } })
@@ -131,6 +131,8 @@ const porch = sky(1024, 480, dusk[0]) + far(0) + villageWall(300, 1060, 400, 70)
   box(0, 396, 1024, 10, 4, '#f3c69a')
 const hillside = hill(1024, 614, 300, ['#6d76cc', '#4c56ac'], { swing: 40, waves: 1, from: 3.9 })
 const moonlitYard = sky(1024, 520, dusk[5]) + stars(1024, 300, 60)
+/** From the ridge of the house across the yard, for a lantern. */
+const cord = stroke('M330 236Q450 84 560 82T1044 40', '#b9744f', 5)
 const closeUp = box(0, 0, 1024, 614, 0, down('#1f2768', '#3548a4', '#6f84dc')) + stars(1024, 420, 64) + place(fullMoon(290), 680, 240) +
   hill(1024, 614, 500, ['#5a66c0', '#3d49a4'], { swing: 26, waves: 0.8, from: 0.6 }) + silverGrass(330, 600, 1, false) +
   silverGrass(60, 620, 1.3, true)
@@ -146,7 +148,7 @@ export default story({
   roles: { me: ['나', 'Me'], sisel: ['시셀', 'Sisel'], dabu: ['다부', 'Dabu'], hulm: ['훌름', 'Hulm'] },
   pages: [
     {
-      text: ['오늘 밤엔 보름달이 떠요. {name}는 제일 먼저 보고 싶어요.\n조물조물, 송편 속에 콩을 쏙 넣어 주세요!',
+      text: ['오늘은 추석! {name}는 보름달을 제일 먼저 보고 싶대요.\n조물조물, 송편 속에 콩을 쏙 넣어 주세요!',
         'A full moon tonight! {name} wants to see it first.\nPop the beans into the rice cake.'],
       scene: porch,
       who: {
@@ -198,9 +200,9 @@ export default story({
     {
       text: ['달은 아직 안 나왔어요. 마당이 너무 환한가 봐요.\n후우! 등불을 톡 눌러서 꺼 주세요.',
         'No moon yet. Maybe the yard is too bright.\nWhoo! Tap the lantern to blow it out.'],
-      scene: yard(5, tiledHouse(200, 450, 1.1) + place(lamp(false), 560, 190)),
+      scene: yard(5, tiledHouse(200, 450, 1.1) + cord + place(lamp(false), 560, 190)),
       who: {
-        glare: { at: [0, 0], is: yard(2, tiledHouse(200, 450, 1.1, { lit: true })) },
+        glare: { at: [0, 0], is: yard(2, tiledHouse(200, 450, 1.1, { lit: true }) + cord) },
         lantern: { at: [560, 190], is: lamp(true), sways: 'floats',
           drag: { hides: ['glare', 'lantern'], sound: 'whoosh', then: { me: becomes('surprise', 'dance') } } },
         hulm: { at: [900, 476], size: 0.85 }, dabu: { at: [740, 480], size: 0.85 }, sisel: { at: [250, 480], size: 0.85 },
@@ -209,10 +211,10 @@ export default story({
     },
     {
       text: ['산 너머가 환해요. 산을 살짝 눌러 보세요.\n두둥실! 너무 예뻐서 아무도 말을 못 해요.',
-        'The hill is glowing. Touch it gently.\nUp it floats, and nobody says a word.'],
+        'The hill is glowing. Touch it gently.\nUp floats the moon, and nobody says a word.'],
       scene: moonlitYard + disc(620, 270, 320, glow('#fff0b8')), music: songs.letters,
       who: {
-        moon: { at: [620, 150], flies: true, does: below, sound: 'twinkle' },
+        moon: { at: [620, 186], flies: true, does: below, sound: 'twinkle' },
         hill: { at: [0, 0], is: hillside + lit(5, villageWall(-20, 1044, 436, 46)) + ground(5, 436) + lit(5, tiledHouse(110, 450, 0.9)),
           drag: { sound: 'chime', then: { moon: ends(floatsUp) } } },
         sisel: { at: [470, 480], size: 0.64, is: back('sisel', '#ffd36e') },
@@ -233,16 +235,17 @@ export default story({
         sisel: { at: [700, 482], size: 0.85, is: wishing(sisel, persimmon(-44, 16, 0.85) + persimmon(44, 16, 0.85) + persimmon(0, -28, 0.85)),
           tap: toggles(asked, wished, asked), says: ['감 세 개 주세요!', 'Three persimmons, please!'] },
         me: { at: [890, 484], size: 0.85, is: wishing(me, place(fullMoon(44) + face, 0, 0)), tap: toggles(asked, wished, asked),
-          says: ['달님도 나를 봐 주세요!', 'Moon, can you see me, too?'] },
+          says: ['달님도 저를 봐 주세요!', 'Moon, can you see me, too?'] },
       },
     },
     {
-      text: ['달에서 토끼가 쿵덕쿵덕 떡을 찧어요.\n{name}를 눌러 손을 흔들어 보세요!', 'On the moon, a rabbit pounds rice. Thump, thump!\nTap {name} to wave hello.'],
+      text: ['달에서 토끼가 쿵덕쿵덕 떡방아를 찧어요.\n{name}를 눌러 손을 흔들어 보세요!', 'On the moon, a rabbit pounds rice. Thump, thump!\nTap {name} to wave hello.'],
       scene: closeUp, music: songs.letters,
       who: {
-        mortar: { at: [800, 420], is: mortar },
+        rice: { at: [788, 436], is: rice, size: 0.78 },
         rabbit: { at: [640, 424], size: 1.1, is: moonRabbit, voice: 'rabbit', does: pounding, tap: spotting,
-          says: ['저기 토끼다!', 'Look! There\'s a rabbit!'] },
+          says: ['저기 토끼다! 내가 먼저 봤어!', 'There\'s a rabbit! I saw you first!'] },
+        mortar: { at: [788, 436], is: mortar, size: 0.78 },
         me: { at: [180, 486], size: 0.9, does: 'point', tap: 'wave', sound: 'chime', drag: { then: { me: 'wave', rabbit: spotting } } },
       },
       order: ['me'],
