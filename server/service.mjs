@@ -128,9 +128,10 @@ export class Service {
   async isOutdated(ask) {
     const pack = `mibe/${themeOf(ask)}/${packAskedFor(ask)}.zip`
     // A checksum, which doesn't grow: any other is outdated. After an update it takes a moment to work out, and the app waits only four
-    // seconds: then it would open an old pack for a new game. So what isn't known by then is outdated, too.
-    const version = await Promise.race([this.content.version(pack), wait(3000, 'unknown', { ref: false })])
-    return version && version !== Math.max(+ask.ver, 1) ? 1 : 0
+    // seconds: then it would open an old pack for a new game. So what isn't known by then is outdated, too, but for a playground.
+    const version = this.content.version(pack), isPlayground = ask.category === '2'
+    const known = await (isPlayground ? version : Promise.race([version, wait(3000, 'unknown', { ref: false })]))
+    return known && known !== Math.max(+ask.ver, 1) ? 1 : 0
   }
 
   /** The shop has what the content host has. A file beside a piece of clothing tells where its face goes. */

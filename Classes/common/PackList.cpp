@@ -3,10 +3,10 @@
 #include "Util.h"
 #include "base/Log.h"
 #include "device/Files.h"
+#include "service/RPC.h"
 
 namespace {
 constexpr float headerHeight = 100, buttonsBelowTop = 64, boardBelowTop = 104;
-constexpr float answerPatience = 4;        // seconds: no child waits longer to play
 constexpr int waitingTag = 1;              // an action: for the service
 constexpr int off = 100;                   // opacity
 
@@ -144,7 +144,7 @@ void PackList::tapPack(PackButton* button, int category, int index) {
     asked = button;
     button->hopOn();
     checkVersion(kind, category, index, button->pack.version());
-    run(sequence(wait(answerPatience), [this] { onHttpVersionCompleted({}); }), waitingTag);
+    run(sequence(wait(RPC::versionPatience), [this] { onHttpVersionCompleted({}); }), waitingTag);
 }
 
 // Without an answer the pack opens, too. So it does when the service isn't content with what it has just sent.

@@ -40,5 +40,5 @@ void RPC::checkVersion(int category, int subject, int sw, int ver, Node* owner, 
     ask.putData("subject", subject);
     ask.putData("sw", sw);
     ask.putData("ver", ver);
-    post(RPC().contentVersion, ask, owner, std::move(answer));
+    send({.url = RPC().contentVersion, .body = ask.makeParameters(), .post = true, .seconds = versionPatience}, owner, std::move(answer));
 }

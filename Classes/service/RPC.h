@@ -22,4 +22,5 @@ public:
     static void get(const std::string& url, Node* owner, Answer);
     static void post(const std::string& url, const RequestParam&, Node* owner, Answer);
     static void checkVersion(int category, int subject, int sw, int ver, Node* owner, Answer);   // of a pack: when it is outdated, the body is "1"
+    static constexpr float versionPatience = 4;   // seconds: no child waits longer to play
 };

@@ -47,9 +47,9 @@ bool hasResources() {
     return !store::get(Util::resourcesKey(), true) && packs::isWhole(home) && packs::isWhole(home + themeFolder("theme0/"));
 }
 
-// The one that the child has chosen. The first has come with the resources, too.
+// The one that the child has chosen, if it was for this theme: both share the choice. The first has come with the resources, too.
 ContentPack playground() {
-    auto name = chosenTheme();
+    auto name = files::exists(themeFolderOf(chosenTheme()) + "theme_data.json") ? chosenTheme() : firstTheme;
     return {currentTheme(), name, "", name == firstTheme ? "playground" : fmt::format("shop/{}/theme", languageFolder())};
 }
 

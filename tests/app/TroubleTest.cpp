@@ -213,16 +213,26 @@ TEST_F(Road, BringsANewPlaygroundToThoseWhoLiveThere) {
     files::write(files::writable() + version, old);
     files::write(files::writable() + residents, "all but Mirel");
     const struct { const char* trouble; std::string version; size_t downloads; } starts[] = {
-        {R"({"closed": ["consume"]})", old, 0}, {R"({"fail": ["theme0"]})", old, 1}, {"{}", current, 1}, {"{}", current, 0}};
+        {R"({"closed": ["consume"]})", old, 0}, {R"({"slow": {"consume": 600000}})", old, 0}, {R"({"fail": ["theme0"]})", old, 1},
+        {"{}", current, 1}, {"{}", current, 0}};
     for (auto& [trouble, expected, downloads] : starts) {
         server->calm();
         server->trouble(trouble);
+        auto begun = std::chrono::steady_clock::now();
         launch();
         EXPECT_EQ(outcome(), Hub);
+        EXPECT_LT(std::chrono::steady_clock::now() - begun, std::chrono::seconds(20)) << trouble;
         EXPECT_EQ(inHome(version), expected) << trouble;
         EXPECT_EQ(server->asked(".zip").size(), downloads) << trouble;
     }
     EXPECT_EQ(inHome(residents), "all but Mirel");
+
+    makePack(folder + "mibe/mirel/shop/en/theme/theme3.zip", {"mirel/en/theme3/version.dat"}, "2");
+    allowMissing("theme3");
+    store::set("theme", "theme3");         // chosen at Bexa's
+    launch();
+    EXPECT_EQ(outcome(), Hub);
+    EXPECT_FALSE(files::exists(files::writable() + "mirel/en/theme3"));
 }
 
 // The app was killed while characters left or were named, while one was photographed, and while faces came.
