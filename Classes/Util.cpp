@@ -34,7 +34,7 @@ void copyIfMissing(const std::string& from, const std::string& to) {
 std::string Util::appVersion, Util::deviceId, Util::newDeviceId, Util::country;
 std::string Util::storyHeroName, Util::videoKey, Util::videoUrl, Util::noticeText;
 std::vector<int> Util::storyRunList, Util::gameCategoryOrder, Util::storyCategoryOrder;
-std::vector<std::string> Util::freshPacks, Util::outdatedPacks;
+std::vector<std::string> Util::freshPacks;
 std::vector<IndexData> Util::faceDataList;
 std::vector<PopupData> Util::popupList;
 std::optional<SchemeData> Util::schemeData;
@@ -46,7 +46,7 @@ void Util::init() {
     clear(gameCategory, gameIndex, gameHero, gameScene, isGamePaused, isExitGame, toastBox);
     clear(storyCategory, storyIndex, storyCount, isStoryDirectStart, storyHeroName, storyRunList);
     clear(reopenList, listCategory, newGameCategory, newStoryCategory, defaultGameCategory, defaultStoryCategory);
-    clear(gameCategoryOrder, storyCategoryOrder, allowMobileData, isDownloading, freshPacks, outdatedPacks);
+    clear(gameCategoryOrder, storyCategoryOrder, allowMobileData, isDownloading, freshPacks);
     clear(slotCount, faceDataList, isCharChanged, isThemeChanged);
     clear(isBackKeyClosed, isTutorial, tutorialStep, popupList, popupMilliseconds, schemeData, videoKey, videoUrl, videoKind);
     deviceId = "123456789";
@@ -153,5 +153,6 @@ void Util::emptyCaches() {
 }
 
 bool Util::isWifiConnected() { return host->isWifiConnected(); }
+bool Util::mayDownload() { return allowMobileData || isWifiConnected(); }
 bool Util::isSpecialCodeJNI(const std::string& name) { return host->isSpecialCode(name); }
 void Util::update_app() { host->moveGoogleStore(); }

@@ -75,7 +75,6 @@ public:
     static inline bool allowMobileData;
     static inline bool isDownloading;
     static std::vector<std::string> freshPacks;      // downloaded in this run, by their keys: as new as can be
-    static std::vector<std::string> outdatedPacks;   // that continuous play passes over
 
     // The child's characters
     static inline int slotCount;
@@ -107,6 +106,7 @@ public:
 
     // Answers of the host
     static bool isWifiConnected();
+    static bool mayDownload();                       // games and stories, without a question
     static bool isSpecialCodeJNI(const std::string& name);
     static void update_app();
 

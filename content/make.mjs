@@ -12,9 +12,9 @@
 //                                          is null where it takes a moment to work out
 //   node content/make.mjs --version PATH   prints it for this one of them
 //   node content/make.mjs --file PATH      makes this one of them
-//   node content/make.mjs --rest           makes all of them, one thing at a time and with the lowest priority. It ends with status 3
-//                                          where room on the disk gets short, and with 4 when a new process shall go on: each thing
-//                                          leaves some memory occupied
+//   --gently                               does so beside a game: one thing at a time, and with the lowest priority
+//   node content/make.mjs --rest           makes all of them, gently. It ends with status 3 where room on the disk gets short, and with 4
+//                                          when a new process shall go on: each thing leaves some memory occupied
 //   --end-with-stdin                       ends when its input does, so with whoever started it
 import { mkdirSync, statfsSync } from 'node:fs'
 import { constants, setPriority } from 'node:os'
@@ -26,10 +26,13 @@ import { Workers, jobs } from './workers.mjs'
 const { values: options, positionals: words } = parseArgs({
   allowPositionals: true,
   options: {
-    offers: { type: 'boolean' }, rest: { type: 'boolean' }, 'end-with-stdin': { type: 'boolean' },
+    offers: { type: 'boolean' }, rest: { type: 'boolean' }, gently: { type: 'boolean' }, 'end-with-stdin': { type: 'boolean' },
     version: { type: 'string' }, file: { type: 'string' },
   },
 })
+
+const isGentle = options.gently || options.rest
+if (isGentle) setPriority(constants.priority.PRIORITY_LOW)
 
 function complain(text) {
   console.error(text)
@@ -94,11 +97,11 @@ async function* missingWhileThereIsRoom(targets) {
 
 /** Answers the paths of their files. */
 async function build(targets, tiles) {
-  const most = options.rest ? 1 : jobs, workers = new Workers(store, most), endProgress = showProgress(workers), makers = new Map()
+  const most = isGentle ? 1 : jobs, workers = new Workers(store, most), endProgress = showProgress(workers), makers = new Map()
   clearUnfinished()
   if (options.file) workers.getReady()
   // A few targets at a time keep the workers busy; all at once would fill the memory.
-  await Promise.all(Array.from({ length: options.rest ? 1 : most + 2 }, async () => {
+  await Promise.all(Array.from({ length: isGentle ? 1 : most + 2 }, async () => {
     for await (const { recipe, number } of targets) {
       for (const file of await tried(recipe, recipe.build(number, workers, recipe.showsTiles ? await tiles() : undefined))) {
         if (makers.has(file)) complain(`${file} is made by ${makers.get(file)} and by ${recipe.path}`)
@@ -144,10 +147,7 @@ async function main() {
     return recipe.version(number) ?? recipe.workOutVersion(number)
   })
   if (options.file) return build([await targetWith(options.file, hosted)].values())
-  if (options.rest) {
-    setPriority(constants.priority.PRIORITY_LOW)
-    return build(missingWhileThereIsRoom(targetsOf(hosted)))
-  }
+  if (options.rest) return build(missingWhileThereIsRoom(targetsOf(hosted)))
 
   const chosen = choose(words, all), games = all.filter(recipe => recipe.isGame)
   const fresh = chosen.some(recipe => recipe.isGame) ? chosen : games

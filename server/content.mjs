@@ -43,12 +43,12 @@ export class Content {
     this.maker = maker
   }
 
-  /** Brings a file up to date with its recipe, if it has one. */
-  async make(path) {
+  /** Brings a file up to date with its recipe, if it has one; ahead of its time, it does so gently. */
+  async make(path, isAhead) {
     if (!(await this.#offers()).has(path)) return
     const { made } = this.#known, mark = () => markOf(join(this.folder, path))
     if (made.has(mark())) return
-    await this.#run('--file', path).catch(error => { throw new Error(`${path} can't be made: ${error.message}`) })
+    await this.#run(...(isAhead ? ['--gently'] : []), '--file', path).catch(error => { throw new Error(`${path} can't be made: ${error.message}`) })
     if (mark()) made.add(mark())
   }
 

@@ -62,10 +62,13 @@ async function fileOf(folder, name) {
   throw refuse(404, 'There is no such file.')
 }
 
-/** While a pack is being made, the app gets a "102 Processing" every two seconds: it gives up on a silent server. */
-async function madeFileOf(content, name, response) {
+/**
+ * While a pack is being made, the app gets a "102 Processing" every two seconds: it gives up on a silent server. What it asks for
+ * with "?ahead" is for later, and made without disturbing the game that is played meanwhile.
+ */
+async function madeFileOf(content, name, response, isAhead) {
   const sign = setInterval(() => response.writeProcessing(), 2000)
-  await content.make(name.slice(1)).finally(() => clearInterval(sign))
+  await content.make(name.slice(1), isAhead).finally(() => clearInterval(sign))
   return fileOf(content.folder, name)
 }
 
@@ -89,7 +92,7 @@ export async function serve({
   async function plainly(request, response, path, body) {
     const name = shorten(path), endpoint = endpoints[name], method = endpoint?.method ?? 'GET'
     if (request.method !== method) throw refuse(405, `Ask with ${method}.`)
-    if (!endpoint) return name.startsWith('/board/') ? fileOf(pages, name) : madeFileOf(content, name, response)
+    if (!endpoint) return name.startsWith('/board/') ? fileOf(pages, name) : madeFileOf(content, name, response, request.url.endsWith('?ahead'))
     return { body: await service.reply(endpoint, parametersOf(body), `${pem ? 'https' : 'http'}://${request.headers.host}/`) }
   }
   const answer = orders || isControlled ? troubled(plainly, orders, isControlled) : plainly

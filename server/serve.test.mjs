@@ -206,12 +206,12 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
     const fs = require('fs'), file = process.argv.at(-1);
     if (file === '--rest') return;
     fs.appendFileSync('${runs}', '.');
-    const offers = { 'mibe/notice/en/clothes.png': 1, 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1, 'mibe/mirel/game/game1_6.zip': null,
-      'mibe/mirel/game/game1_2.zip': null };
+    const offers = { 'mibe/notice/en/clothes.png': 1, 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1, 'later.zip': 1,
+      'mibe/mirel/game/game1_6.zip': null, 'mibe/mirel/game/game1_2.zip': null, 'mibe/mirel/playground/theme0.zip': null };
     if (file === '--offers') return console.log(JSON.stringify(offers));
     if (file === 'broken.zip' || file.endsWith('game1_2.zip')) process.exit(1);
     if (process.argv.includes('--version')) return setTimeout(() => console.log(7), 5000);
-    fs.appendFileSync('${diary}', file);
+    fs.appendFileSync('${diary}', (process.argv.includes('--gently') ? 'gently ' : '') + file);
     setTimeout(() => fs.writeFileSync('${content}/' + file, 'fresh'), 2500);`)
   for (const file of ['broken.zip', 'mibe/notice/en/clothes.png']) put(file, 'stale')
   await start({ maker })
@@ -220,7 +220,8 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
   writeFileSync(diary, '')
 
   assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=5&ver=3')).text(), '1')
-  assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=6&ver=7')).text(), '1')   // nobody waits so long
+  const slow = ['category=0&subject=1&sw=6&ver=7', 'category=2&subject=0&sw=0&ver=7'].map(ask => post(`${COMMON}consume_candy.php`, ask))
+  assert.deepEqual(await Promise.all(slow.map(async reply => (await reply).text())), ['1', '0'])   // nobody waits so long for a game
   for (const version of [2, 3])   // nobody can tell the new one, so that of the pack that lies there counts
     assert.equal(await (await post(`${COMMON}consume_candy.php`, `category=0&subject=1&sw=2&ver=${version}`)).text(), version === 3 ? '0' : '1')
   assert.equal(await (await post(`${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=2')).text(), normal({ total: 1, list: [['101', 0]] }))
@@ -231,6 +232,9 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
   assert.equal((await sign)[0].statusCode, 102)
   assert.equal(readFileSync(diary, 'utf8'), pack)
   assert.equal((await get('/broken.zip')).status, 500)
+  writeFileSync(diary, '')
+  await get('/later.zip?ahead')
+  assert.equal(readFileSync(diary, 'utf8'), 'gently later.zip')   // beside a game
 
   const runsFor = async (...paths) => {
     writeFileSync(runs, '')

@@ -126,7 +126,7 @@ void PackList::flip(MenuItem* button, bool& setting, const char* key) {
 }
 
 bool PackList::mayDownload() {
-    if (Util::allowMobileData || Util::isWifiConnected()) return true;
+    if (Util::mayDownload()) return true;
     auto texts = Dictionary::read("strings_theme.xml");
     add(ToastBox::create({.message = texts["wifi_download"], .first = texts["cancel"], .second = texts["confirm"]}, this), {}, 10)->tag = MobileData;
     return false;

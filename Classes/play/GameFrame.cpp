@@ -15,8 +15,8 @@ void GameFrame::initFrame(int homeZ) {
     Util::isExitGame = Util::isGamePaused = false;
     seedRandom();
     gamePath = packFolder(currentGame());
-    Util::outdatedPacks.clear();           // the service is asked anew: it says yes, too, when it takes long to find out
-    if (Util::isGameAutoPlay) packs::lookAhead(this, [] { return packOf(nextGame(currentGame())); });
+    packs::moveInNext();
+    if (Util::isGameAutoPlay) packs::lookAhead(packOf(nextGame(currentGame())));
     for (auto sheet : {"img_icon", "img_effect", "data_game", "common_data"}) sheets::load(commonSheet(sheet));
     textDict = Dictionary::read("strings_game.xml");
     homeMenu = add(Menu::create(), {}, homeZ);

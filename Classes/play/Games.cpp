@@ -58,6 +58,6 @@ GameId nextGame(const GameId& now) {
     std::pair<int, int> ways[] = {{now.category, now.index + 1}, {categoryAfter(now), 0}, {now.category, 0}};
     for (auto& [category, first] : ways)
         for (auto& [id, create] : table())
-            if (id.theme == now.theme && id.category == category && id.index >= first && isPackPresent(id) && !packOf(id).isOutdated()) return id;
+            if (id.theme == now.theme && id.category == category && id.index >= first && isPackPresent(id)) return id;
     return now;
 }

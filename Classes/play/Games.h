@@ -48,4 +48,4 @@ ContentPack packOf(const GameId&);
 std::string packFolder(const GameId&);         // in the current language; ends in "/"
 bool isPackPresent(const GameId&);
 
-GameId nextGame(const GameId&);                // continuous play: the next one whose pack is there, and not outdated
+GameId nextGame(const GameId&);                // continuous play: the next one whose pack is there

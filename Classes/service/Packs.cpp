@@ -5,6 +5,7 @@
 #include "device/Files.h"
 #include "device/Store.h"
 #include "device/Zip.h"
+#include "service/MyDownloader.h"
 #include "service/RPC.h"
 #include <algorithm>
 #include <atomic>
@@ -189,7 +190,6 @@ void ContentPack::setState(int state) const {
 
 bool ContentPack::isPresent() const { return state() == present && packs::isWhole(files::writable() + place().brings); }
 bool ContentPack::isFresh() const { return std::ranges::count(Util::freshPacks, key); }
-bool ContentPack::isOutdated() const { return std::ranges::count(Util::outdatedPacks, key); }
 int ContentPack::version() const { return integer(files::readText(files::writable() + place().brings + "version.dat")); }
 
 void ContentPack::checkVersion(Node* asker, std::function<void(bool)> answer) const {
@@ -201,16 +201,37 @@ void ContentPack::checkVersion(Node* asker, std::function<void(bool)> answer) co
 }
 
 void ContentPack::remove() const {
+    packs::moveInNext();                   // else its new version could come later
     setState(0);                           // first: half a pack must never count as present
     for (auto& folder : packs::inBothLanguages(theme, name)) Util::destroyDirectory(files::writable() + folder);
 }
 
-void packs::lookAhead(Node* asker, std::function<ContentPack()> next) {
-    auto pack = next();
-    if (pack.isFresh() || pack.isOutdated()) return;
-    pack.checkVersion(asker, [=](bool isOutdated) {
-        if (!isOutdated) return;
-        Util::outdatedPacks.push_back(pack.key);
-        lookAhead(asker, next);
-    });
+namespace {
+// Among what is whole: if the app ends before its turn, the next start moves it in. Another running app has another one.
+std::string placeOfNext() { return fmt::format("packs/whole/next-{}/", getpid()); }
+
+struct NextPack : MyDownloaderDelegate {
+    std::string key;
+    Ref<MyDownloader> downloader;
+
+    void fetch(const ContentPack& pack) {
+        auto place = pack.place();
+        place.folder = placeOfNext();
+        key = pack.key;
+        downloader = MyDownloader::download(pack.address() + "?ahead", this, place);
+    }
+    void onError(MyDownloader::ErrorCode) override {}
+    void onProgress(int) override {}
+    void onSuccess() override { Util::freshPacks.push_back(key); }
+};
+}
+
+void packs::lookAhead(const ContentPack& next) {
+    static auto& coming = *new NextPack;   // never destroyed: its download may outlast the network's thread
+    if (!next.isFresh() && Util::mayDownload()) next.checkVersion(nullptr, [next](bool isOutdated) { if (isOutdated) coming.fetch(next); });
+}
+
+void packs::moveInNext() {
+    auto next = files::writable() + placeOfNext();
+    if (files::isFolder(next) && !MyDownloader::unpacking()) moveIn(next);
 }

@@ -43,13 +43,14 @@ struct ContentPack {
     void setState(int) const;
     bool isPresent() const;                // and whole
     bool isFresh() const;                  // fetched in this run, or tried: as new as can be
-    bool isOutdated() const;               // as continuous play has heard: it passes over this one
     int version() const;
     void checkVersion(Node* asker, std::function<void(bool isOutdated)>) const;   // without an answer it isn't
     void remove() const;
 };
 
+// For continuous play. While a game or a story is played, the next one is fetched anew, if it is outdated. It waits aside, and moves in just
+// before a game or a story begins: never under one. If it hasn't come by then, the old one is played.
 namespace packs {
-// For continuous play: while a game or a story is played, the service is asked whether the next one is outdated, and then of the one after it.
-void lookAhead(Node* asker, std::function<ContentPack()> next);
+void lookAhead(const ContentPack& next);
+void moveInNext();
 }

@@ -22,8 +22,7 @@ const IndexData* playerOf(int role) {
 int next() {
     for (int further = 1; further < Util::storyCount; further++) {
         int index = (Util::storyIndex + further) % Util::storyCount;
-        auto other = pack(Util::storyCategory, index);
-        if (other.isPresent() && !other.isOutdated()) return index;
+        if (pack(Util::storyCategory, index).isPresent()) return index;
     }
     return Util::storyIndex;
 }

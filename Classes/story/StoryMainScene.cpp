@@ -51,6 +51,7 @@ StoryMainScene::StoryMainScene()
     : storyDir(story::folder()), texts(Dictionary::read("strings_story.xml")), popupTexts(Dictionary::read("strings_popup.xml")) {
     after(1, [] { if (Util::isBackSound) playBackground(RSC(RSC::Sound).getThemeCommonPath("fairy_intro.mp3")); });
     onKey([this](Key key) { if (key == Key::Back) backKey(); });
+    packs::moveInNext();
     loadSheets();
     readRoles();
     assignCast();
@@ -58,7 +59,6 @@ StoryMainScene::StoryMainScene()
     makeOptions();
     makeRoleButtons();
 
-    Util::outdatedPacks.clear();
     autoStart = std::exchange(Util::isStoryDirectStart, false) && Util::isStoryAutoPlay && !Util::storyRunList.empty();
     if (Util::isStoryAutoPlay && !std::ranges::count(Util::storyRunList, Util::storyIndex)) Util::storyRunList.push_back(Util::storyIndex);
     if (roles.empty()) {
@@ -177,6 +177,7 @@ void StoryMainScene::menuStartCallback() {
     Util::storyMusic = -1;
     if (auto hero = story::playerOf(0)) keep("mainFace", *hero);
     setNameText();
+    if (Util::isStoryAutoPlay) packs::lookAhead(story::pack(Util::storyCategory, story::next()));
 
     Util::emptyCaches();
     loadSheets();

@@ -55,7 +55,6 @@ void StoryScene::startScene() {
     onTouch([this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); }, false);
     everyStep([this](float dt) { touchTime += dt; });
     if (nextPage) warmNextPage();
-    if (Util::isStoryAutoPlay) packs::lookAhead(this, [] { return story::pack(Util::storyCategory, story::next()); });
 }
 
 // A picture takes longest when it is first drawn. That happens bit by bit while this page is read, and not all in the turn.

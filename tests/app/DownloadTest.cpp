@@ -115,6 +115,22 @@ TEST_F(Packs, TellWhenTheDiskIsFull) {
     }
 }
 
+TEST_F(Packs, OfTheNextGameCostNobodyMobileDataAndWaitUntilItBegins) {
+    const ContentPack next{Theme::Mirel, "game0_1", "mirel_game0_1", "game"};
+    pack("mibe/mirel/game/game0_1.zip", {"mirel/en/game0_1/version.dat"});
+    server.trouble(R"({"outdated": ["game0_1"]})");
+    for (bool hasWifi : {false, true}) {
+        scriptedHost.hasWifi = hasWifi;
+        packs::lookAhead(next);
+        app.step().step();
+        EXPECT_EQ(server.asked(".zip").size(), size_t(hasWifi));
+        EXPECT_EQ(read("mirel/en/game0_1/old.png"), "old");
+    }
+    packs::moveInNext();
+    EXPECT_EQ(read("mirel/en/game0_1/version.dat") + read("mirel/en/game0_1/old.png"), "new");
+    EXPECT_EQ(files::list(files::writable() + "packs/whole").size(), 0u);
+}
+
 TEST_F(Packs, OfAnotherRunningAppAreLeftAlone) {
     int other = open(files::writable().c_str(), O_RDONLY);
     ASSERT_NE(flock(other, LOCK_EX | LOCK_NB), 0);   // the app holds a lock, which another one would notice

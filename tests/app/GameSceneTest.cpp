@@ -7,6 +7,7 @@
 #include "base/Json.h"
 #include "device/Files.h"
 #include "device/Store.h"
+#include "device/Zip.h"
 #include "service/Packs.h"
 #include <filesystem>
 #include <gtest/gtest.h>
@@ -107,24 +108,37 @@ TEST_F(Fair, LeavesForTheHubOnlyWhenAsked) {
     EXPECT_NE(engine().scene(), nullptr);
 }
 
-TEST_F(Fair, GoesOnWithTheNextGameWhosePackIsThereAndCurrent) {
-    Server server{"tests"};
-    server.trouble(R"({"outdated": ["game0_3"]})");
-    for (int index : {3, 4}) {
-        GameId next{Theme::Bexa, 0, index};
-        addGame({next, GameScene::createScene<GameFair>});
-        store::set(packKey(next), ContentPack::present);
-        std::filesystem::copy(packFolder(fair), packFolder(next));
-    }
+TEST_F(Fair, GoesOnWithTheNextGameWhosePackIsThereAndBringsItUpToDateOnTheWay) {
+    constexpr GameId next{Theme::Bexa, 0, 3};
+    addGame({next, GameScene::createScene<GameFair>});
+    store::set(packKey(next), ContentPack::present);
+    std::filesystem::copy(packFolder(fair), packFolder(next));
+    auto home = files::writable(), version = packFolder(next) + "version.dat";
+    std::vector<std::string> entries;
+    for (auto& name : files::list(packFolder(next))) entries.push_back(packFolder(next).substr(home.size()) + name);
+    auto host = std::filesystem::temp_directory_path() / fmt::format("fair-{}", getpid()), shelf = host / "mibe/bexa/game";
+    files::write(version, "2");
+    ASSERT_TRUE(files::makeFolder(shelf) && zip::pack(shelf / "game0_3.zip", home, entries));
+    files::write(version, "1");
+    packs::noteSizes(home);
+
+    Server server{host};
     Util::isGameAutoPlay = true;
-    driver = play(createGameScene(fair));
-    start();
-    game()->initEndingScene();
-    driver.wait(4).tap(512, 400).wait(4);
-    EXPECT_EQ(currentGame(), (GameId{Theme::Bexa, 0, 4}));
-    EXPECT_TRUE(sheets::has("1-1.png"));
-    EXPECT_EQ(nextGame(currentGame()), fair);
+    for (auto [trouble, played] : {std::pair{R"({"outdated": ["game0_3"], "closed": [".zip"]})", "1"}, {R"({"closed": []})", "2"}}) {
+        server.trouble(trouble);
+        Util::gameIndex = fair.index;
+        driver = play(createGameScene(fair));
+        start();
+        EXPECT_EQ(files::readText(version), "1") << "nothing moves in while a child plays";
+        game()->initEndingScene();
+        driver.wait(4).tap(512, 400).wait(4);
+        EXPECT_EQ(currentGame(), next);
+        EXPECT_EQ(files::readText(version), played);
+        EXPECT_TRUE(sheets::has("1-1.png"));
+        EXPECT_EQ(nextGame(currentGame()), fair);
+    }
     Util::isGameAutoPlay = false;
+    files::remove(host);
 }
 
 TEST_F(Fair, HasAClockOfSixSeconds) {

@@ -252,11 +252,11 @@ TEST_F(Story, APageThatCantBeReadSaysSoAndLeadsToTheList) {
     }
 }
 
-TEST_F(Story, ContinuousPlayGoesToTheNextStoryThatIsHereAndCurrent) {
+TEST_F(Story, ContinuousPlayGoesToTheNextStoryThatIsHere) {
     writePage(1, R"("music": 0)");
     Server server{"tests"};
-    server.trouble(R"({"outdated": ["story0_1"]})");
-    for (int other : {1, 2}) {
+    server.trouble(R"({"outdated": ["story0_2"]})");   // and the new one doesn't come
+    for (int other : {2, 3}) {
         std::filesystem::copy(story::folder(), fmt::format("{}../story0_{}", story::folder(), other));
         story::pack(0, other).setState(ContentPack::present);
     }
@@ -264,7 +264,7 @@ TEST_F(Story, ContinuousPlayGoesToTheNextStoryThatIsHereAndCurrent) {
     Util::storyCount = 4;
     Util::isStoryAutoPlay = Util::isStoryDirectStart = true;
     start();
-    for (int next : {2, 0}) {
+    for (int next : {2, 3, 0}) {
         untilTitle(swipeOn(child));
         EXPECT_FALSE(child.back().first<ToastBox>());
         untilPage(child, 1, 7);
