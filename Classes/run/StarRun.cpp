@@ -145,7 +145,7 @@ void StarRun::wearOffBoost(float dt) {
     boostTime -= dt;
     if (boostTime <= 2 && !std::exchange(isBlinking, true)) {
         blinkCar->opacity = 100;
-        blinkCar->run(sequence(show(), wait(0.1f), hide(), wait(0.1f)).times(10));
+        blinkCar->run(sequence(show(), wait(0.25f), hide(), wait(0.25f)).times(4));
     }
     if (boostTime > 0) return;
     blinkCar->stopActions();

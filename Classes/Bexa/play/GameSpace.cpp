@@ -89,7 +89,7 @@ void GameSpace::testBeams() {
     });
     if (hit == beams.end()) return;
 
-    flash->run(sequence(fadeIn(0.1f), fadeOut(0.1f)));
+    if (!flash->isActing()) flash->run(sequence(fadeIn(0.1f), fadeOut(0.1f), wait(0.2f)));   // at each hit it would hurt the eyes
     auto spark = enemy->add(Particles::sun(), {20 - dice(41), 20 - dice(41)}, 3);
     spark->startLook.mean = beamKinds[(*hit)->tag].spark;
     spark->run(sequence(wait(0.2f), removeSelf()));

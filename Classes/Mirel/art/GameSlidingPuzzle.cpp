@@ -86,7 +86,7 @@ void GameSlidingPuzzle::sufflePiece() {
     std::swap(tile->cell, gap);
     tile->shuffleMoves++;
     playPack("snd_piece_move.mp3");
-    tile->run(sequence(moveTo(0.05f, middleOf(tile->cell)), [this] { sufflePiece(); }));
+    tile->run(sequence(moveTo(0.1f, middleOf(tile->cell)), [this] { sufflePiece(); }));
 }
 
 bool GameSlidingPuzzle::take(Point at) {

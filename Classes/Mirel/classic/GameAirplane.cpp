@@ -254,7 +254,7 @@ void GameAirplane::endFever() {
 
 void GameAirplane::recover() {
     isRecovering = true;
-    auto blinking = sequence(fadeTo(0.1f, 100), fadeTo(0.1f, 255)).times(10);
+    auto blinking = sequence(fadeTo(0.2f, 100), fadeTo(0.2f, 255)).times(5);
     planeBody->run(sequence(blinking, [this] { endReady(); }));
     heroFace->run(blinking);
 }

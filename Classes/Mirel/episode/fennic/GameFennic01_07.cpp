@@ -5,8 +5,8 @@
 const InMenu<GameFennic01_07> inMenu{Theme::Mirel, 6, 6};
 
 namespace {
-constexpr int rounds = 6, flashes = 20;
-constexpr float reach = 100, untilSlidIn = 3, flashSeconds = 0.05f;
+constexpr int rounds = 6, flashes = 7;
+constexpr float reach = 100, untilSlidIn = 3, flashSeconds = 1.0f / flashes;
 constexpr Point answerPoints[] = {{499, H - 189}, {815, H - 189}, {499, H - 396}, {815, H - 396}};
 constexpr Point colourPoints[] = {{315, H - 182}, {743, H - 182}, {315, H - 454}, {743, H - 454}};
 constexpr Point rowPoints[] = {{212, H - 564}, {412, H - 564}, {612, H - 564}, {812, H - 564}};

@@ -176,7 +176,7 @@ void GameMirel03_06::endStuck() {
 
 void GameMirel03_06::beImmune() {
     isImmune = true;
-    plane->run(sequence(sequence(fadeTo(0.1f, 100), fadeTo(0.1f, 255)).times(10), [this] { isImmune = false; }));
+    plane->run(sequence(sequence(fadeTo(0.2f, 100), fadeTo(0.2f, 255)).times(5), [this] { isImmune = false; }));
 }
 
 void GameMirel03_06::land() {
