@@ -11,8 +11,11 @@ Ref<FrameAnimation> loadingAnimation() {
     return animation;
 }
 
-Node* addLoading(Node* to) {
-    auto veil = to->add(Blocker::create({0, 0, 0, 100}), {}, 100);
-    veil->add(Sprite::create(), veil->middle())->run(animate(loadingAnimation()));
+Node* addLoading(Node* to, float unseen) {
+    auto veil = to->add(Blocker::create(), {}, 100);
+    veil->after(unseen, [veil] {
+        veil->dim = {0, 0, 0, 100};
+        veil->add(Sprite::create(), veil->middle())->run(animate(loadingAnimation()));
+    });
     return veil;
 }

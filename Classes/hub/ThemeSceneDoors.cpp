@@ -116,7 +116,7 @@ void ThemeScene::menuChangeThemeCallback(MenuItem*) {
     if (next.empty()) return showMessage("cannot_change_theme");
     chooseTheme(next);
     playground->pause();
-    addLoading(header)->run(sequence(wait(0.2f), [this] { refreshTheme(); }, removeSelf()));
+    addLoading(header, 0)->run(sequence(wait(0.2f), [this] { refreshTheme(); }, removeSelf()));
 }
 
 // Parents who start the app often are asked for a review, until one of them says yes.

@@ -5,6 +5,8 @@
 #include "shop/PhotoFrames.h"
 
 namespace {
+constexpr int perPage = 6;
+
 std::string address(const std::string& file) { return fmt::format("{}mibe/{}/shop/photo/{}", RPC::contentHost, themeWord(), file); }
 PackPlace placeOf(const std::string& name) { return {.owns = filesOfFrame(name), .folder = frameFolder(), .brings = filesOfFrame(name).front()}; }   // unchecked
 }
@@ -16,15 +18,14 @@ LayerPhotoZoneShop::LayerPhotoZoneShop(LayerPhotoZone* zone, int tab) : zone(zon
     slots = add(Menu::create(), {}, 4);
     pager = add(make<Pager>(Pager::Plan{
         .catalogue = Pager::PhotoFrames,
-        .perPage = 6,
+        .perPage = perPage,
         .arrows = "p_under_arrow_{}.png",
         .thumbnailAddress = [](auto& name) { return address(name + "s.jpg"); },   // unchecked
         .onAsk = [this] { showLoading(); },
         .onAnswer = [this](bool hasCome) {
             if (!isDownloading()) stopLoading();   // a second finger has turned the page: the pop-up and its bar must stay
             if (!hasCome) return showPopup(FailedNetwork);
-            slots->removeChildren();
-            for (int index = 0; index < pager->count(); index++) showSlot(index);
+            for (int index = pager->count(); index < perPage; index++) clearSlot(index);
         },
         .onThumbnail = [this](int index) { showSlot(index); },
     }), {}, 3);
@@ -32,13 +33,18 @@ LayerPhotoZoneShop::LayerPhotoZoneShop(LayerPhotoZone* zone, int tab) : zone(zon
     pager->requestShopData(tab, 0);
 }
 
-// Only with its own picture, so that a child gets what it sees.
+// Until then the frame of the page before stays in its place, and a child gets what it sees.
 void LayerPhotoZoneShop::showSlot(int index) {
     auto item = pager->item(index);
-    if (!item->thumbnail) return;
+    clearSlot(index);
     auto slot = slots->add(frameCell([=] { return rimmed(item->thumbnail); }, 1.05f, 0), framePlace(index));
+    slot->tag = index;
     slot->onPress = [this, name = item->id](MenuItem*) { menuSelectedCallback(name); };
     slot->add(Sprite::frame("s_fetch.png"), {slot->size.width - 24, 24}, 2);
+}
+
+void LayerPhotoZoneShop::clearSlot(int index) {
+    if (auto slot = slots->child(index)) slot->remove();
 }
 
 void LayerPhotoZoneShop::menuSelectedCallback(const std::string& name) {
@@ -47,7 +53,7 @@ void LayerPhotoZoneShop::menuSelectedCallback(const std::string& name) {
 
 void LayerPhotoZoneShop::onSuccess() {
     ShopScreen::onSuccess();
-    hasNewFrame |= pager->subject == zoneTab;
+    hasNewFrame = true;
 }
 
 void LayerPhotoZoneShop::menuHomeCallback(MenuItem* sender) {

@@ -12,11 +12,12 @@ public:
     void onSuccess() override;
 
 private:
-    void showSlot(int index);
+    void showSlot(int index);              // once its picture has come
+    void clearSlot(int index);
     void menuSelectedCallback(const std::string& name);
     LayerPhotoZone* const zone;
     const int zoneTab;                     // which it shows behind this
-    bool hasNewFrame = false;              // for that tab
+    bool hasNewFrame = false;
     Pager* pager;
     Menu* slots;
 };

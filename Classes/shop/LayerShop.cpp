@@ -61,15 +61,11 @@ void LayerShop::menuHomeCallback(MenuItem* sender) {
 
 void ShopTab::addPager(Pager::Plan plan, std::function<void()> reload) {
     plan.arrows = "s_under_arrow_{}.png";
-    plan.onAsk = [this] {
-        row->visible = false;
-        shop->loadingPopup(this);
-    };
+    plan.onAsk = [this] { shop->loadingPopup(this); };
     plan.onAnswer = [this, reload](bool hasCome) {
         child(loadingTag)->remove();
-        if (!hasCome) return shop->showPopup(BaseLayer::FailedNetwork);
-        reload();
-        row->visible = true;
+        row->visible = hasCome;
+        hasCome ? reload() : shop->showPopup(BaseLayer::FailedNetwork);
     };
     plan.onThumbnail = [this](int index) { row->refill(index); };
     pager = add(make<Pager>(std::move(plan)), {}, 1);

@@ -31,7 +31,7 @@ private:
     MenuItem *clothesItem, *themeItem;
 };
 
-// A tab of the shop: a page of cards, which is away while the next one is asked for.
+// A tab of the shop: a page of cards, which stays until the next one has come.
 class ShopTab : public Layer {
 public:
     Pager* pager = nullptr;
