@@ -2,19 +2,21 @@
 import {
   again, alive, arch, around, bead, both, box, bunting, cloud, disc, down, egg, fir, friend, glow, hill, holding, icon, lighter, mountain,
   mushroom, oval, place, plump, posed, posy, rock, rod, rounded, rows, several, shade, shape, signpost, silhouette, skies, sky, slab,
-  solid, songs, spin, stars, stroke, together, twinkle, vehicle,
+  solid, songs, stars, stroke, together, twinkle, vehicle,
 } from '../../kit.mjs'
-import { jiggle, popsUp, trembling, unseen } from '../manuscript.acting.mjs'
-import { andThen, answer, becomes, hero, justOnce, keeps, story, toggles } from '../manuscript.mjs'
+import { jiggle, popsUp, softly, trembling, unseen } from '../manuscript.acting.mjs'
+import { answer, becomes, hero, keeps, story } from '../manuscript.mjs'
+import { dressed } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const cliff = '#b9a8d8', deep = '#39336e'
 const heart = alive(icon('red-heart', 0, 0, 130), { foot: [0, 0] })
 const thumps = length => ({ length, body: { size: [1, 1.2, 1] } })
-const pinwheel = alive({ body: rod('M0 0V-230', '#e8b57e', 11), sails: [place(around(4, i =>
-  solid('M0 0V-104Q74 -84 56 -30Z', ['#ff7d8e', '#ffd23e', '#5fd9ac', '#7fb8f5'][i])) + bead(0, 0, 13, '#ffffff'), 0, -230), 0, -230] },
-  { foot: [0, 0] })
-const whirls = (length, turns) => ({ length, sails: spin(turns) })
+const sails = around(4, i => solid('M0 0V-104Q74 -84 56 -30Z', ['#ff7d8e', '#ffd23e', '#5fd9ac', '#7fb8f5'][i])) + bead(0, 0, 13, '#ffffff')
+/** With a pinwheel in the ground, so far beside it, which turns as soon as somebody `blows`. */
+const atItsPinwheel = (figure, x) => dressed(dressed(figure, 'stick', rod(`M${x} 0V-160`, '#e8b57e', 11), { on: 'root', at: [x, 0] }),
+  'sails', place(sails, x, -160, { size: 0.75 }), { on: 'root', at: [x, -160] })
+const blows = together('call', { sails: { turn: [[0, 0], [0.3, 0, 'quickening'], [1, 360, 'even'], [1.6, 1080, 'slowing'], [2.4, 1440]] } })
 const lantern = disc(0, -60, 90, glow('#fff0a8')) + stroke('M-22 -104Q0 -150 22 -104', '#ff8433', 7) + solid(slab(-32, -98, 32, -14, 20), '#fff3a8') +
   solid(slab(-34, -110, 34, -90, 9), '#ff8433') + solid(slab(-38, -20, 38, 0, 9), '#ff8433')
 const shard = (x, tall, turn, colour) => place(solid(rounded(6, [-20, 0], [-27, 30 - tall], [0, -tall], [27, 30 - tall], [20, 0]), colour,
@@ -51,25 +53,26 @@ const cave = (light = '#4f4896') => box(0, 0, 1024, 614, 0, down('#2b2660', ligh
   box(0, 430, 1024, 184, 0, down('#7a70b8', '#574e9a')) + several(8, i => oval(60 + i * 128, 470 + i * 37 % 120, 26, 7, '#8f86c9'))
 const wayOut = cave() + disc(800, 300, 380, glow('#fff6c4'), { see: 0.7 }) + shape('M640 440H960L1024 614H330Z', '#fff6c4', { see: 0.35 }) +
   portal(800, 442, 1.05, down('#8fdcff', '#fff6d0', '#a2df66')) + fir(900, 436, 1.3) + cloud(770, 170, 0.5)
-const camp = sky(1024, 380, skies.evening) + stars(1024, 140, 14) + mountain(290, 350, 1.8, cliff) + portal(290, 346, 0.16) +
-  hill(1024, 614, 340, ['#a9d89a', '#6cb878'], { swing: 6 }) + oval(520, 366, 190, 20, '#ffd0c4') + fir(990, 420, 3) + fir(400, 350, 0.9) +
+const camp = sky(1024, 380, skies.evening) + stars(1024, 140, 14) + mountain(320, 370, 2.35, cliff) + portal(90, 366, 0.2) +
+  hill(1024, 614, 350, ['#a9d89a', '#6cb878'], { swing: 6 }) + oval(520, 410, 190, 20, '#ffd0c4') + fir(990, 420, 3) +
   bunting([680, 110], [990, 170], 40, 1.2) + rod('M680 110V380', '#a8744f', 8) + posy(60, 590, 1.8)
 
 const me = hero('panda'), guide = holding(me, place(lantern, 16, 64, { size: 0.55 })), afraid = trembling('sad')
+const mouse = friend('mouse')
 
 export default story({
   shelf: ['bexa', 1, 0],
-  version: 4,
+  version: 5,
   title: ['깜깜해도\n괜찮아', 'Kelpo and\nthe Tunnel'],
   colour: '#9a7bf0',
-  cover: { page: 7, at: [560, 310], width: 640 },
+  cover: { page: 2, at: [474, 326], width: 560 },
   music: songs.stroll,
   say: { '룰릭 할': '룰릭  할' },   // two spaces keep words apart
-  cast: { me, heart, pinwheel, bat, campfire, kelpo: vehicle('kelpo'), wemi: vehicle('wemi'), rulik: vehicle('rulik') },
+  cast: { me, heart, mouse, bat, campfire, kelpo: vehicle('kelpo'), wemi: vehicle('wemi'), rulik: vehicle('rulik') },
   roles: { me: ['나', 'Me'], kelpo: ['켈포', 'Kelpo'], wemi: ['웨미', 'Wemi'] },
   pages: [
     {
-      text: ['{name}와 켈포가 캠핑을 가요.\n룰릭 할아버지가 산 너머에서 기다려요.', '{name} and Kelpo are going camping.\nGrandpa Rulik waits behind the mountain.'],
+      text: ['{name}와 켈포가 캠핑을 가요.\n룰릭 할아버지가 산 너머에서 기다려요.', '{name} and Kelpo are going camping.\nGrandpa Rulik is waiting beyond the mountain.'],
       scene: valley + signpost(590, 420, 0.8, 'camping'),
       who: {
         me: { at: [130, 494], size: 0.6, does: 'walk', tap: 'hop', says: ['출발!', 'Off we go!'] },
@@ -88,26 +91,23 @@ export default story({
       },
     },
     {
-      text: ['"무서워서 가슴이 콩닥콩닥해."\n{name}가 말해요. "무서워도 괜찮아."',
-        '"I\'m scared. My heart goes thump, thump."\n{name} says, "It\'s all right to be scared."'],
+      text: ['"무서워서 가슴이 콩닥콩닥해."\n{name}가 말해요. "내가 옆에 있을게."',
+        '"I\'m scared. My heart goes thump, thump."\n{name} says, "I\'m right here with you."'],
       scene: layBy,
       who: {
         kelpo: { at: [290, 530], size: 2, does: afraid, tap: becomes('talk', 'stand'), says: ['같이 가 줄래?', 'Will you come with me?'] },
-        me: { at: [780, 560], size: 1.6, tap: 'wave', says: ['내가 옆에 있을게.', 'I\'m right here.'] },
+        me: { at: [780, 560], size: 1.6, tap: 'wave', says: ['무서워도 괜찮아.', 'It\'s all right to be scared.'] },
         heart: { at: [560, 130], flies: true, does: thumps(0.35), tap: keeps(thumps(1.4)), sound: 'chime' },
       },
       order: ['kelpo', 'me', 'heart'],
     },
     {
       text: ['숨을 크게 들이쉬고, 후 하고 불어요.\n바람개비가 돌면 마음이 편안해져요.',
-        'Take a big breath in, and blow it out.\nRound goes the pinwheel. That feels better!'],
+        'Take a big breath in, and blow it out.\nRound go the pinwheels. That feels better!'],
       scene: layBy,
       who: {
-        kelpo: { at: [230, 490], size: 1.2, tap: answer(12, 'call', { 1: 'stand', 2: 'call', 3: 'hop' }), says: ['후우!', 'Whoo!'] },
-        pinwheel: { at: [540, 486], does: answer(2, whirls(2, 0.5)), tap: toggles(whirls(1, 2), whirls(2, 1), whirls(1, 4)),
-          sound: 'whoosh',
-          later: { sound: 'whee' } },
-        me: { at: [790, 490], size: 1.2, tap: 'call', says: ['한 번 더, 후우!', 'Once more. Whoo!'] },
+        kelpo: { at: [200, 490], size: 1.2, is: atItsPinwheel(vehicle('kelpo'), 190), tap: blows, says: ['후우!', 'Whoo!'] },
+        me: { at: [830, 490], size: 1.2, is: atItsPinwheel(me, -160), tap: blows, says: ['한 번 더, 후우!', 'Once more. Whoo!'] },
       },
     },
     {
@@ -115,8 +115,8 @@ export default story({
         'In they creep. Oh! A great big shadow!\nWho can it be? Tap the lantern and see.'],
       scene: cave() + disc(780, 270, 280, glow('#8f86c9')) + rock(540, 480, 2), music: songs.letters,
       who: {
-        shadow: { at: [790, 436], is: place(silhouette(posed(friend('mouse'), 'surprise', 0.6), '#241f52'), 0, 0, { size: 1.5 }), sways: 'floats' },
-        mouse: { at: [790, 470], is: friend('mouse'), size: 0.6, flies: true, does: unseen, says: ['찍찍, 나야 나!', 'Squeak! It\'s only me!'] },
+        shadow: { at: [790, 436], is: place(silhouette(posed(mouse, 'surprise', 0.6), '#241f52'), 0, 0, { size: 1.5 }), sways: 'floats' },
+        mouse: { at: [790, 470], size: 0.6, flies: true, does: unseen, says: ['찍찍, 나야 나!', 'Squeak! It\'s only me!'] },
         kelpo: { at: [130, 490], size: 0.8, does: afraid, sound: 'whee' },
         me: { at: [360, 484], does: 'point' },
         lantern: { at: [540, 424], is: lantern, sways: 'quivers', drag: { hides: ['shadow'], sound: 'sparkle',
@@ -141,10 +141,10 @@ export default story({
       scene: cave('#6a54b0') + disc(600, 360, 300, glow('#ffe9a8'), { see: 0.5 }) + place(cluster('#ff9fd0'), 950, 440) +
         place(cluster('#62d5ea'), 590, 432, { size: 0.7 }), music: songs.letters,
       who: {
-        me: { at: [110, 450], is: guide, size: 0.8, tap: 'cheer', says: ['켈포야, 멋져!', 'Well done, Kelpo!'] },
+        me: { at: [110, 450], is: guide, size: 0.8, tap: 'wave', says: ['내가 불을 비춰 줄게.', 'I\'ll hold the light.'] },
         love: { at: [650, 210], is: heart, flies: true, does: unseen, sound: 'twinkle' },
         wemi: { at: [780, 488], size: 0.8, flip: true, does: 'cry', sound: 'chime' },
-        kelpo: { at: [370, 492], size: 1.1, says: ['괜찮아, 내가 옆에 있을게.', 'It\'s all right. I\'m here.'],
+        kelpo: { at: [370, 492], size: 1.1, says: ['괜찮아, 내가 옆에 있을게.', 'It\'s all right. I\'m right here with you.'],
           runs: { to: [520, 492], seconds: 2.7, moving: 'drive', then: keeps('talk'),
             meets: { wemi: becomes('hop', 'stand'), love: keeps(thumps(1.4)) } } },
       },
@@ -156,23 +156,29 @@ export default story({
       who: {
         outside: { at: [790, 440], is: vehicle('kelpo'), size: 0.8, flies: true, does: unseen, says: ['내가 해냈어!', 'I did it!'] },
         me: { at: [90, 470], is: guide, size: 0.8, does: 'walk', sound: 'cheer' },
-        wemi: { at: [260, 490], size: 0.6, does: 'drive', tap: 'hop', says: ['이제 안 무서워!', 'I\'m not scared now!'] },
-        kelpo: { at: [480, 490], drag: { to: [620, 80, 370, 400], moving: 'drive', sound: 'engine',
+        mouse: { at: [376, 486], size: 0.3, does: 'walk', tap: 'hop', says: ['찍찍, 나도 갈래!', 'Squeak! Me, too!'] },
+        wemi: { at: [250, 490], size: 0.6, does: 'drive', tap: 'hop', says: ['이제 안 무서워!', 'I\'m not scared now!'] },
+        kelpo: { at: [520, 490], drag: { to: [640, 80, 350, 400], moving: 'drive', sound: 'engine',
           then: { outside: becomes(popsUp('cheer'), 'dance'), me: becomes('cheer', 'walk') } } },
       },
     },
     {
-      text: ['"고마워! {name}가 옆에 있어서 용기가 났어."\n모닥불처럼 마음도 따뜻해요.',
-        '"Thank you, {name}. You helped me be brave."\nAnd they all get warm by the fire.'],
+      text: ['앗, 산에 커다란 그림자! 할아버지가 덜덜 떨어요.\n{name}가 속삭여요. "웨미야, 네 차례야!"',
+        'Oh! A great big shadow! Grandpa Rulik is shaking.\n{name} whispers, "Your turn, Wemi!"'],
       scene: camp,
       who: {
-        rulik: { at: [780, 420], size: 1.1, flip: true, tap: andThen('wave', 'cheer'), says: ['어서 오너라!', 'Welcome, brave ones!'] },
-        wemi: { at: [900, 494], size: 0.6, flip: true, does: 'sleep', tap: justOnce('hop'), sound: 'boing' },
-        kelpo: { at: [170, 484], tap: 'dance', says: ['갈 때도 터널로 가자!', 'Let\'s take the tunnel home!'] },
-        me: { at: [400, 488], is: hero('panda', { sits: true }), tap: 'cheer', says: ['좋아!', 'Yes, please!'] },
-        campfire: { at: [570, 490], flies: true, does: { length: 0.8, body: { tall: [1, 1.1, 1], turn: [-2, 2, -2] } } },
-        sparks: { at: [570, 330], is: twinkle(-16, 0, 8, '#ffe680') + twinkle(18, 26, 6, '#ffe680'), flashes: 'quickly' },
+        shadow: { at: [320, 356], is: silhouette(mouse, '#75639f'), size: 1.25, flies: true, does: 'wave', sound: softly('whee') },
+        kelpo: { at: [110, 484], size: 0.85, tap: 'dance', says: ['네가 옆에 있어서 용기가 났어.', 'You stayed with me. That made me brave.'] },
+        me: { at: [276, 492], is: hero('panda', { sits: true }), size: 0.8, tap: 'wave', says: ['우리도 옆에 있어요!', 'We\'re all here with you!'] },
+        mouse: { at: [506, 420], size: 0.38, does: 'wave', tap: 'hop', says: ['찍찍, 또 나야!', 'Squeak! Me again!'],
+          drag: { then: { mouse: 'hop', shadow: 'hop' } } },
+        rulik: { at: [850, 430], size: 1.1, flip: true, does: afraid, says: ['고맙다, 꼬마야. 이제 안 무섭구나!', 'Thank you, little one. That\'s better!'] },
+        campfire: { at: [594, 480], flies: true, does: { length: 0.8, body: { tall: [1, 1.1, 1], turn: [-2, 2, -2] } } },
+        sparks: { at: [594, 320], is: twinkle(-16, 0, 8, '#ffe680') + twinkle(18, 26, 6, '#ffe680'), flashes: 'quickly' },
+        wemi: { at: [400, 502], size: 0.6, says: ['할아버지, 제가 옆에 있을게요!', 'I\'m right here with you, Grandpa!'],
+          runs: { to: [752, 502], seconds: 2.7, moving: 'drive', then: keeps('dance'), meets: { rulik: becomes('cheer', 'wave') } } },
       },
+      order: ['wemi', 'mouse', 'kelpo'],
     },
   ],
 })

@@ -1,20 +1,24 @@
 // The child wishes for snow, but the wand has the hiccups and every spell goes astray.
 import {
   across, alive, arch, ball, bead, blob, block, books, both, bow, box, cloud, cream, disc, down, egg, fir, friend, glow, gold, hill,
-  house, icon, looking, moon, mountain, move, oval, place, plump, rod, rounded, rows, rug, scattered, several, shade, shadow, shape,
-  skies, sky, slab, solid, songs, spire, squash, star, starOutline, stars, streetLamp, stroke, twinkle, white, wood,
+  house, icon, looking, moon, mountain, move, oval, place, plump, puffs, rod, rounded, rows, rug, scattered, several, shade, shadow, shape,
+  skies, sky, slab, solid, songs, spire, squash, star, starOutline, stars, streetLamp, stroke, together, twinkle, white, wood,
 } from '../../kit.mjs'
+import { sized, softly, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, story } from '../manuscript.mjs'
 import { afloat, burst, comingRound, dressed, glitter } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const wand = alive({
   body: rod('M0 -4V-120', '#b58cf5', 15) + several(4, i => stroke(`M-6 ${-16 - i * 20}l12 -8`, white, 4)) + bow(0, -98, 26, '#ff7fa8'),
+  sparks: [{ none: '', fly: glitter(130) }, 0, -166],
   head: [solid(starOutline(0, -166, 68), '#ffd84d'), 0, -110],
 }, { face: { at: [0, -170], size: 0.8 }, foot: [0, 0] })
 const hiccup = move(1.6, looking([[0, 'open'], [0.5, 'closed'], [0.9, 'open']], [[0, 'smile'], [0.5, 'open'], [0.9, 'smile']]),
   { all: { lift: [[0, 0], [0.5, 0], [0.62, 26], [0.85, 0]], ...squash([[0, 1], [0.45, 0.88], [0.6, 1.14], [0.9, 1]]) } })
-const hic = { flies: true, does: hiccup, tap: 'surprise', says: ['딸꾹!', 'Hic!'] }
+const hics = together('surprise', { sparks: { look: ['fly'], size: [0.3, 1.4], see: [1, 1, 0] } })
+/** It hiccups from time to time, and at each touch. The first touch does some magic, too. */
+const hic = magic => ({ flies: true, does: hiccup, tap: hics, says: ['딸꾹!', 'Hic!'], drag: { sound: 'twinkle', then: { wand: hics, ...magic } } })
 
 const china = '#8fdcd0', dotted = places => rows(places, (x, y) => disc(x, y, 11, white, { see: 0.85 }))
 const cup = colour => rod('M112 -52C186 -66 180 16 92 16', colour, 18) + solid(slab(-60, 40, 60, 62, 8), shade(colour, 0.2)) +
@@ -39,6 +43,21 @@ const snowman = alive({
 
 const me = hero('cat'), inScarf = dressed(me, 'scarf', rod('M-40 -106Q0 -90 40 -106M26 -100L36 -62', '#ff6f7d', 17), { on: 'body' })
 const inTheCup = dressed(inScarf, 'cup', cup('#ff9fb8'), { on: 'all' })
+const underSnow = dressed(inTheCup, 'heap', { none: '', fallen: place(solid(puffs([[-66, -20, 34], [-30, -44, 40], [24, -48, 42], [66, -20, 34]]) +
+  'M-66 -30H66V12H-66Z', '#f4f8ff'), 0, -212) }, { at: [0, -212] })
+
+// What goes wrong at a hiccup: a fish falls on somebody's head, who grows, tumbles, or is buried in snow.
+const fish = icon('fish', 0, -60, 130)
+const fallsDown = { length: 2.8, all: { size: [[0, 1], [2.4, 1], [2.7, 0.01]] }, body: {
+  lift: [[0, 420, 'quickening'], [0.5, 0], [0.75, 40], [0.95, 0], [2.8, 0]],
+  turn: [[0, -30], [0.5, 0], [1.1, 14], [1.3, -14], [1.5, 14], [1.7, -14], [1.9, 0]] } }
+const tiny = 0.36, grows = sized('surprise', [0, tiny], [0.25, 1.06], [0.4, 1], [1.5, 1], [1.8, tiny])
+const tumbles = together('surprise', { length: 1.3, all: { turn: [0, 360], lift: [0, 230, 0] } })
+const isBuried = afloat(together('shake', { length: 2.2, heap: { look: ['fallen'], lift: [[0, 260, 'quickening'], [0.4, 0], [1.6, 0], [2.2, 60]],
+  shift: [[0, 0], [1.6, 0], [2.2, -160]], see: [[0, 1], [1.9, 1], [2.2, 0]] } }), -12)
+// The snowman's head jumps at the end of his words.
+const headOff = together('talk', { length: 2.6, mouth: { look: [[0, 'open'], [0.4, 'smile'], [0.7, 'open'], [1.4, 'o'], [2.2, 'smile']] }, head: {
+  lift: [[0, 0], [1.5, 0, 'slowing'], [1.75, 74, 'quickening'], [2, 0], [2.12, 14], [2.25, 0]], turn: [[0, 0], [1.5, 0], [1.75, 14], [2, 0]] } })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const potion = (x, y, colour, size = 1) => place(block(-8, -66, 16, 14, 4, '#c98a55') + box(-10, -56, 20, 22, 3, '#e6f2ff') +
@@ -56,7 +75,7 @@ const tabletop = box(0, 0, 1024, 400, 0, down('#b9a4f0', '#e6dcff')) + scattered
   potion(90, 400, '#ffb3cf', 4.4) + box(0, 380, 1024, 234, 0, '#fff6ea') +
   several(9, i => stroke(`M${i * 128} 394L${i * 200 - 290} 620`, '#ffb3c1', 34, 0.45)) +
   rows([[392, 16], [440, 26], [520, 40]], (y, h) => box(0, y, 1024, h, 0, '#ffb3c1', { see: 0.45 })) + icon('cookie', 990, 560, 230) +
-  shadow(260, 470, 70) + solid(slab(206, 380, 306, 472, 18), '#f4f0ff') + solid(slab(226, 300, 312, 382, 18), '#f4f0ff')
+  shadow(260, 470, 70) + shadow(400, 482, 32) + solid(slab(206, 380, 306, 472, 18), '#f4f0ff') + solid(slab(226, 300, 312, 382, 18), '#f4f0ff')
 const heavens = box(0, 0, 1024, 614, 0, across('#3d3a8c', '#5a52b0', '#3d3a8c')) +
   comingRound(stars(1024, 614, 46) + cloud(130, 120, 1.7, '#8f86d6') + cloud(900, 380, 1.9, '#8f86d6') + cloud(260, 520, 0.9, '#7a72c6') +
     cloud(760, 60, 0.8, '#7a72c6'), 0, 614)
@@ -94,7 +113,7 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['{name}는 하얀 눈이 보고 싶었어요.\n마술사 꾸꾸가 요술봉을 빌려주었지요.', '{name} wishes it would snow.\nKukku the magician has just the wand.'],
+      text: ['{name}는 하얀 눈이 보고 싶어요.\n마술사 꾸꾸가 요술봉을 빌려주었어요.', '{name} wishes it would snow.\nKukku the magician has just the thing: a wand!'],
       scene: attic, background: ['cornered'],
       who: {
         me: { at: [300, 484], tap: 'cheer', says: ['눈사람 만들고 싶어!', 'I want to make a snowman!'] },
@@ -108,7 +127,8 @@ export default story({
       who: {
         sparks: { at: [660, 200], is: glitter(190), flashes: 'quickly' },
         me: { at: [240, 700], size: 2, tap: 'surprise', says: ['어, 괜찮니?', 'Oh! Are you all right?'] },
-        wand: { at: [660, 520], size: 1.9, ...hic },
+        wand: { at: [660, 520], size: 1.75, ...hic({ fish: fallsDown }) },
+        fish: { at: [240, 264], is: fish, flies: true, does: unseen, sound: softly('bump', 0.45) },
       },
       order: ['wand', 'me'],
     },
@@ -117,8 +137,8 @@ export default story({
       scene: tabletop, sound: 'boing',
       who: {
         teapot: { at: [740, 474], size: 1.35, voice: 'hulm', tap: 'dance', says: ['꼬마 손님, 어서 와요!', 'Hello, tiny guest!'] },
-        me: { at: [400, 482], size: 0.5, tap: 'surprise', says: ['우아, 크다!', 'Wow, so big!'] },
-        wand: { at: [268, 304], size: 0.5, ...hic },
+        me: { at: [400, 482], size: 1.4, flies: true, does: sized('stand', tiny), tap: grows, sound: softly('boing', 0.4) },
+        wand: { at: [268, 304], size: 0.5, ...hic({ me: grows }) },
       },
     },
     {
@@ -126,26 +146,24 @@ export default story({
       scene: heavens, background: ['down', 4], sound: 'whee',
       who: {
         trail: { at: [470, 480], is: glitter(70), flashes: 'quickly' },
-        me: { at: [470, 380], is: inTheCup, size: 1.2, flies: true, does: afloat('wave'), tap: afloat('cheer'),
-          says: ['난다, 날아!', 'I\'m flying!'] },
-        wand: { at: [740, 330], size: 0.85, ...hic },
+        me: { at: [470, 380], is: inTheCup, size: 1.2, flies: true, does: afloat('wave'), tap: tumbles, sound: softly('whee', 0.3) },
+        wand: { at: [740, 330], size: 0.85, ...hic({ me: tumbles }) },
       },
     },
     {
       text: ['딸꾹! 드디어 눈이에요. 그런데 너무 많아요!\n눈보라가 쌩쌩 불어와요.', 'Hic! Snow at last. But far too much!\nIt blows and blows over the roofs.'],
-      scene: rooftops, background: ['left', 6], weather: ['snowFromRight', 900], sound: 'whoosh',
+      scene: rooftops, background: ['left', 6], weather: ['snowFromRight', 3000], sound: 'whoosh',
       who: {
-        wand: { at: [250, 270], size: 0.6, ...hic },
-        me: { at: [460, 290], is: inTheCup, size: 0.8, flies: true, does: afloat('stand', -12), tap: afloat('shake', -12),
-          says: ['꽉 잡아!', 'Hold on tight!'] },
+        wand: { at: [250, 270], size: 0.6, ...hic({ me: isBuried }) },
+        me: { at: [460, 290], is: underSnow, size: 0.8, flies: true, does: afloat('stand', -12), tap: isBuried, sound: softly('bump', 0.3) },
       },
     },
     {
-      text: ['딸꾹! 바람이 거꾸로 불어서 눈밭에 폭!\n요술봉이 미안해서 훌쩍훌쩍 울어요.', 'Hic! The wind turns round. Plop, into the snow!\nThe poor wand starts to cry.'],
+      text: ['딸꾹! 바람이 거꾸로 불더니 눈밭에 폭!\n요술봉이 미안해서 훌쩍훌쩍 울어요.', 'Hic! The wind turns round. Plop, into the snow!\nThe poor wand starts to cry.'],
       scene: snowdrift, weather: ['snowFromLeft', 700], sound: 'bump',
       who: {
         me: { at: [560, 484], is: inScarf, tap: 'talk', says: ['괜찮아, 내가 도와줄게.', 'Don\'t cry. I\'ll help you.'] },
-        wand: { at: [760, 480], does: 'cry', tap: hiccup, says: ['미안해, 딸꾹!', 'I\'m sorry. Hic!'] },
+        wand: { at: [760, 480], does: 'cry', tap: together('cry', { all: hiccup.all }), says: ['미안해, 딸꾹!', 'I\'m sorry. Hic!'] },
       },
       order: ['wand', 'me'],
     },
@@ -154,18 +172,18 @@ export default story({
       scene: fireside, music: songs.letters,
       who: {
         me: { at: [150, 640], size: 1.8, tap: 'talk', says: ['천천히 마셔.', 'Drink it slowly.'] },
-        wand: { at: [830, 490], size: 1.55, does: hiccup, says: ['꿀꺽! 어, 딸꾹질이 멈췄다!', 'Yum! My hiccups are gone!'] },
+        wand: { at: [830, 490], size: 1.55, does: hiccup, says: ['꿀꺽! 어? 딸꾹질이 어디 갔지?', 'Gulp! Oh! Where did my hiccups go?'] },
         cocoa: { at: [400, 486], sways: 'quivers', drag: { to: 'wand', then: { wand: becomes('eat', 'dance') } } },
       },
     },
     {
-      text: ['눈아, 내려라! 함박눈이 소복소복 내려요.\n{name}의 소원이 이루어졌어요.', 'Let it snow! And softly, softly, it does.\nWhat a fine snowman, {name}!'],
+      text: ['눈아, 내려라! 함박눈이 소복소복 내려요.\n{name}가 만든 눈사람을 톡! 인사해 볼까요?', 'Let it snow! And softly, softly, it does.\n{name} makes a snowman. Tap him to say hello!'],
       scene: village, weather: ['snow', 260], music: songs.letters, sound: 'sparkle', zoom: [1.05, 6],
       who: {
         kukku: { at: [230, 462], size: 0.7, does: 'wave', tap: 'cheer', says: ['멋진 마술사가 됐구나!', 'You\'re a real magician!'] },
-        snowman: { at: [620, 474], voice: 'bear', tap: 'dance', says: ['안녕, 반가워!', 'Hello, my friend!'] },
+        snowman: { at: [620, 474], voice: 'bear', tap: headOff, says: ['안녕, 나는 눈사… 딸꾹!', 'Hello! I\'m a snow... hic!'] },
         me: { at: [420, 482], is: inScarf, size: 0.8, does: 'dance', tap: 'cheer', says: ['눈이다!', 'It\'s snowing!'] },
-        wand: { at: [810, 330], size: 0.6, flies: true, does: afloat(), tap: 'cheer', sound: 'sparkle' },
+        wand: { at: [810, 330], size: 0.6, flies: true, does: afloat(), tap: 'cheer', says: ['딸꾹질아, 어디 갔니?', 'Hiccups, where are you?'] },
       },
       order: ['snowman', 'wand', 'me'],
     },

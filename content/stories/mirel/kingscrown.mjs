@@ -1,11 +1,11 @@
 // The wind takes the king's crown. The child finds it full of eggs, and makes him a better one.
 import {
   across, alive, arch, ball, bead, blob, block, both, box, bunting, bush, clipped, cloud, cream, daisy, disc, doorway, down, egg, flag,
-  friend, glow, gold, greens, hill, lawn, lilyPad, mix, mountain, oval, picture, place, plump, posy, puffs, recoloured, rod, rounded,
+  friend, glow, gold, greens, hill, lawn, lilyPad, looking, mix, mountain, oval, picture, place, plump, posy, puffs, recoloured, rod, rounded,
   rows, scattered, several, shade, shadow, shape, skies, sky, slab, solid, songs, spire, stroke, sun, sway, tree, walls, white,
 } from '../../kit.mjs'
 import { hedges, seasons } from '../../games/mirel/thinking/maze.garden.mjs'
-import { becomes, hero, story } from '../manuscript.mjs'
+import { becomes, hero, keeps, story, toggles } from '../manuscript.mjs'
 import { afloat, atTheFoot, caped, cloak, comingRound, dressed, greatLeaf, showing } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
@@ -36,7 +36,7 @@ const inEgg = colour => dressed(blueChick, 'shell', { whole: speckled(colour),
   broken: solid('M-96 -84L-64 -58L-34 -84L0 -58L34 -84L64 -58L96 -84Q96 8 0 8T-96 -84Z', colour) }, { on: 'all' })
 const egging = (at, colour, says) => ({ at, is: inEgg(colour), size: 0.85, flies: true,
   does: { length: 1.2, all: { turn: [0, -5, 5, 0, 0] } },
-  tap: becomes(showing('shell', 'broken', 'cheer'), showing('shell', 'broken', 'wave')), says })
+  tap: toggles(...['cheer', 'wave', 'hop'].map(does => showing('shell', 'broken', does))), says })
 const straw = w => several(16, i => rod(`M${(i / 15 - 0.5) * w - 30} ${i % 3 * 9}q30 ${i % 2 ? 20 : -22} 64 ${i % 4 * 5 - 8}`,
   i % 2 ? '#e9b96c' : '#d49a55', 10))
 const bluebird = alive({
@@ -96,9 +96,12 @@ const crownFromWithin = solid(crownOutline, '#ffc845', stroke(crownOutline, '#ff
   rows([[134, 150], [512, 92], [890, 150]], (x, y) => bead(x, y, 26, '#fff0a0')) +
   rows([[177, 236, 15, '#55b4f2'], [512, 164, 25, '#ff5d7e'], [847, 236, 15, '#55b4f2']], (x, y, r, colour) =>
     disc(x, y + 2, r + 9, '#e89a24') + disc(x, y, r + 7, '#fff0a0') + bead(x, y, r, colour))
-const thicket = clipped(0, 0, 1024, 614, 0, box(0, 0, 1024, 614, 0, '#4aa552') +
-  several(7, row => several(10, i => greatLeaf(i * 116 - row % 2 * 58, 520 - row * 104 + i * 37 % 30, 1.9, 150 + (i * 5 + row * 3) % 7 * 10,
-    ['#6cc45e', '#8fd673', '#54b256', '#7fce54'][(i * 3 + row) % 4]))))
+const thicketGreens = ['#6cc45e', '#8fd673', '#54b256', '#7fce54']
+// It slides away to the left. Its last leaves hang before the light of what it hides, or its edge would be a straight line.
+const thicket = box(0, 0, 1024, 614, 0, '#d9f3bd') + clipped(0, 0, 1024, 614, 0, box(0, 0, 890, 614, 0, '#4aa552') +
+  several(7, row => several(8, i => greatLeaf(i * 116 - row % 2 * 58, 520 - row * 104 + i * 37 % 30, 1.9, 150 + (i * 5 + row * 3) % 7 * 10,
+    thicketGreens[(i * 3 + row) % 4]))) +
+  several(10, row => greatLeaf(row % 2 ? 950 : 880, 590 - row * 76, 1.9, row % 2 ? 190 : 165, thicketGreens[row * 3 % 4])))
 const behindTheLeaves = picture(2048, 614, treetop, disc(600, 340, 260, glow('#fff6c4')), bough, place(nest, 600, 474, { size: 2.5 }),
   place(thicket + clipped(0, 0, 1024, 614, 0, bough), 1024, 0))
 
@@ -115,6 +118,8 @@ const dusk = sky(1024, 480, skies.evening) + cloud(150, 110, 0.9, '#ffe3ec') + c
   bunting([654, 230], [950, 270], 40) + lawn(16, { y: 520, w: 1024, h: 84 })
 
 const me = hero('monkey'), royal = { voice: 'lion' }
+// Quite still, and with a look up to her
+const underABird = { length: 2, ...looking('wide', 'smile'), face: { lift: [6] }, head: { lift: [0, 2, 0] } }
 const chick = (x, y, says) => ({ at: [x, y], is: blueChick, size: 0.4, does: 'hop', tap: 'cheer', says })
 
 export default story({
@@ -127,15 +132,15 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['높고 높은 성에 사자 임금님이 살았어요.\n{name}는 임금님의 단짝 친구예요.', 'In a tall, tall castle lived a lion king.\n{name} was his very best friend.'],
+      text: ['높고 높은 성에 사자 임금님이 살아요.\n{name}는 임금님의 단짝 친구예요.', 'In a tall, tall castle lives a lion king.\n{name} is his very best friend.'],
       scene: gate, background: ['pans', 5], sound: 'fanfare',
       who: {
         king: { ...atTheFoot([610, 484], 5), ...royal, tap: 'wave', says: ['내 왕관 멋지지?', 'Look at my shiny crown!'] },
-        me: { ...atTheFoot([400, 486], 5), size: 0.85, tap: 'hop', says: ['임금님, 안녕하세요!', 'Good morning, King!'] },
+        me: { ...atTheFoot([400, 486], 5), size: 0.85, tap: 'hop', says: ['임금님, 안녕하세요!', 'Good morning, Your Majesty!'] },
       },
     },
     {
-      text: ['휘잉! 장난꾸러기 바람이 불었어요.\n왕관이 훌쩍 날아가 버렸어요!', 'Whoosh! Along came a cheeky wind.\nAnd off flew the crown!'],
+      text: ['휘잉! 장난꾸러기 바람이 불어와요.\n왕관이 훌쩍 날아가 버렸어요!', 'Whoosh! Along comes a cheeky wind.\nAnd off flies the crown!'],
       scene: balcony, sound: 'whoosh',
       who: {
         gust: { at: [440, 130], flip: true, sways: 'floats' },
@@ -176,15 +181,16 @@ export default story({
       text: ['왕관 속에 알이 하나, 둘, 셋!\n톡톡 두드리면 누가 나올까요?', 'One, two, three eggs in the crown!\nTap them and see who comes out.'],
       scene: treetop + crownFromWithin, music: songs.letters,
       who: {
+        king: { at: [968, 690], is: bareKing, size: 1.7, ...royal, tap: 'wave', says: ['그 왕관은 너희 집 하렴!', 'Keep it, little ones!'] },
         blue: egging([300, 440], '#cdeeff', ['삐악!', 'Peep!']),
         pink: egging([724, 440], '#ffd9e6', ['삐악삐악!', 'Peep, peep!']),
         yellow: egging([512, 432], '#fff6d0', ['안녕, 삐악!', 'Hello! Peep!']),
         rim: { at: [512, 440], is: solid(slab(-356, 14, 356, 190, 26), gold) + straw(640) + both(s => bead(s * 310, 100, 24, '#55b4f2')) },
       },
-      order: ['blue', 'yellow', 'pink'],
+      order: ['blue', 'yellow', 'pink', 'king'],
     },
     {
-      text: ['임금님은 왕관을 아기 새들에게 주었어요.\n{name}가 만든 꽃 왕관을 씌워 주세요!',
+      text: ['임금님은 왕관을 아기 새들에게 주었어요.\n{name}가 만든 꽃 왕관을 씌워 드리세요!',
         'The king lets the chicks keep his crown.\n{name} has made a new one. Put it on him!'],
       scene: throneRoom, music: songs.letters,
       who: {
@@ -198,15 +204,17 @@ export default story({
       },
     },
     {
-      text: ['세상에서 가장 예쁜 왕관이에요.\n{name} 덕분에 모두 덩실덩실 춤을 춰요!', 'It is the best crown in all the land.\nHooray for {name}! Everybody dance!'],
+      text: ['{name}가 만든 왕관이 제일 예뻐요. 모두 덩실덩실!\n그런데 파랑새는 왜 자꾸 왕관만 볼까요? 톡!',
+        '{name} made the best crown of all. Everybody dance!\nBut why does the bluebird keep looking at it? Tap her!'],
       scene: dusk, zoom: [1.08, 4, 6], sound: ['fanfare', 'cheer'],
       who: {
-        bluebird: { at: [800, 190], size: 0.6, flies: true, does: afloat('cheer'), tap: 'dance', sound: 'twinkle' },
-        king: { at: [290, 466], is: flowerKing, size: 0.8, ...royal, does: 'dance', tap: 'cheer', says: ['얼씨구, 좋다!', 'What a happy day!'] },
-        me: { at: [730, 468], size: 0.7, does: 'dance', tap: 'cheer', says: ['임금님, 멋져요!', 'You look great, King!'] },
+        king: { at: [290, 466], is: flowerKing, size: 0.8, ...royal, does: 'dance', says: ['아이고, 또야?', 'Oh no, not again!'] },
+        me: { at: [730, 468], size: 0.7, does: 'dance', tap: 'cheer', says: ['임금님, 멋져요!', 'You look great, Your Majesty!'] },
         first: chick(440, 456, ['삐악!', 'Peep!']), second: chick(600, 460, ['삐악삐악!', 'Peep, peep!']), third: chick(520, 476, ['삐악!', 'Peep!']),
+        bluebird: { at: [800, 190], size: 0.6, flies: true, does: afloat('stand'), says: ['와, 폭신한 둥지다!', 'Ooh, what a soft nest!'],
+          runs: { to: [290, 270], seconds: 2, moving: 'wave', then: keeps('sleep'), meets: { king: becomes('surprise', underABird) } } },
       },
-      order: ['king', 'third', 'me'],
+      order: ['bluebird', 'third', 'me'],
     },
   ],
 })
