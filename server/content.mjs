@@ -1,7 +1,7 @@
 // What the content host has: the files in its folder, and those that its maker would put there.
 // The maker is a program of its own; the head of content/make.mjs tells what is said to it.
 import { spawn } from 'node:child_process'
-import { readdirSync, statSync } from 'node:fs'
+import { readdirSync, statSync, writeFileSync } from 'node:fs'
 import { readFile, readdir } from 'node:fs/promises'
 import { basename, dirname, join } from 'node:path'
 import { packVersion } from './pack.mjs'
@@ -27,6 +27,14 @@ process.on('exit', () => makers.forEach(end))
 /** Ends a maker and its workers at once, whatever they are doing. What they leave unfinished, the next one clears away. */
 function end(maker) {
   try { process.kill(-maker.pid, 'SIGKILL') } catch { /* There is none, or it has just ended. */ }
+}
+
+/**
+ * Where the kernel first shares the processors out among sessions, a low priority counts only within its own. A maker has a session to
+ * itself, so that must give way to the game's.
+ */
+function giveWay(maker) {
+  try { writeFileSync(`/proc/${maker.pid}/autogroup`, '19') } catch { /* It shares them out otherwise. */ }
 }
 
 export class Content {
@@ -139,6 +147,7 @@ export class Content {
     const maker = spawn(process.execPath, [...frugal, this.maker, '--end-with-stdin', ...words],
       { stdio: ['pipe', 'pipe', 'inherit'], detached: true })
     makers.add(maker)
+    if (['--gently', '--rest'].includes(words[0])) giveWay(maker)
     return maker.on('error', error => console.error(error.message)).on('close', () => makers.delete(maker))
   }
 }
