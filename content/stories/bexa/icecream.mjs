@@ -1,12 +1,13 @@
-// A hole in the coast road stops the ice cream van. The child calls the builders, before everything melts.
+// A hole in the coast road stops the ice cream van. The digger has dug it, and would like to dig another: nobody needs one, until
+// somebody has to scoop the biggest ice cream.
 import {
-  alive, both, box, cloud, disc, down, egg, friend, glow, hill, holding, icon, lighter, lighthouse, looking, matt, move, oval, palm, place, plump,
-  puffs, rock, rod, rounded, rows, sailboat, several, shade, shadow, shape, shelf, skies, sky, slab, solid, songs, spares, stroke, tuft, vehicle,
-  walls, window,
+  alive, both, box, cloud, disc, down, egg, friend, glow, hill, holding, icon, lighter, lighthouse, looking, move, oval, palm, place, plump,
+  puffs, rock, rod, rounded, rows, sailboat, several, shade, shadow, shape, shelf, skies, sky, slab, solid, songs, spares, stroke, tuft,
+  vehicle, walls, window, within,
 } from '../../kit.mjs'
-import { changing, jiggle, popsUp, staysAs, swinging, turnsInto, unseen } from '../manuscript.acting.mjs'
+import { changing, jiggle, popsUp, softly, staysAs, swinging, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { andThen, answer, becomes, ends, hero, holds, justOnce, keeps, story } from '../manuscript.mjs'
-import { sunshine } from '../manuscript.scenery.mjs'
+import { showing, sunshine } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const [berry, mint, mango] = ['#ff9fc4', '#8fe3c0', '#ffd166'], earth = '#e0a370'
@@ -17,6 +18,7 @@ const wafer = solid(rounded(10, [-50, -120], [50, -120], [0, 6]), '#f0b870',
 const cone = (...colours) => wafer + colours.map((colour, i) => scoop(colour, -108 - i * 68)).join('')
 const little = (...colours) => place(cone(...colours), 0, 14, { size: 0.45 })
 const drips = rows([[-40, 0], [10, 40], [50, -10]], (x, y) => plump(`M${x} ${y - 20}q22 32 0 34q-22 -2 0 -34Z`, berry))
+const biggest = cone(mint, mango) + place(scoop(berry), 0, -250, { size: 1.55 }) + icon('cherries', 4, -410, 70)
 const melting = alive(cone(berry) + plump('M-48 -124q-8 60 6 60t10 -50ZM26 -120q0 40 12 40t10 -44Z', berry),
   { face: { at: [0, -156], size: 0.8 } })
 
@@ -24,10 +26,11 @@ const blazes = move(2, { rays: { size: [1, 1.18, 1] } }, looking('open', 'smile'
 const stones = [[-70, 0, '#b9b6cf'], [0, 4, '#c9b8d8'], [70, 0, '#aeb8d6'], [-36, -44, '#c9cdf7'], [38, -42, '#b9b6cf'], [0, -84, '#d6c8e0']]
 const boulder = (x, y, colour) => solid(egg(x, y - 28, 42, 32), colour)
 const heap = rows(stones, boulder)
-const filling = rows([[-50, 132], [40, 134], [-95, 84], [-5, 88], [88, 86], [-120, 40], [-42, 42], [40, 40], [120, 42]],
-  (x, y, i) => boulder(x, y, stones[i % 6][2]))
-const bumps = filling + rows([[-90, 10], [0, 2], [86, 12]], (x, y, i) => boulder(x, y, stones[i][2]))
-const patch = filling + matt(slab(-180, -16, 180, 22, 10), '#7d81ad', stroke('M-130 2h60M-30 2h60M70 2h60', '#ffffff', 5))
+const filling = within('M-154 -12L-94 138H96L154 -12Z', rows([
+  [-50, 132], [40, 134], [-95, 84], [-5, 88], [88, 86], [-120, 40], [-42, 42], [40, 40], [120, 42]],
+  (x, y, i) => boulder(x, y, stones[i % 6][2])))
+const bumps = filling + rows([[-90, 10], [0, 2], [86, 12], [-46, -34], [42, -36], [0, -78]], (x, y, i) => boulder(x, y, stones[i][2]))
+const patch = filling + box(-160, -16, 320, 38, 0, '#7d81ad') + stroke('M-130 6h60M-30 6h60M70 6h60', '#ffffff', 5)
 const phone = alive(rod('M0 0V-130', '#7d769c', 14) + solid(slab(-58, -250, 58, -120, 22), '#ff8433') + disc(0, -186, 42, '#fff6ea') +
   icon('telephone-receiver', 0, -186, 62))
 const crab = alive(icon('crab', 0, -40, 100))
@@ -59,10 +62,11 @@ const roadworks = sky(1024, 240, hot) + water(220) + cloud(150, 70, 0.7) + light
   box(0, 336, 1024, 280, 0, down('#a8744f', '#8f5f42')) +
   ground([[-40, 334], [360, 334], [420, 484], [610, 484]], [[668, 334], [1064, 334], [1064, 660], [-40, 660]])
 const closeBy = place(roadworks, -206, -184, { size: 1.4 })
+const closeLook = disc(800, 196, 136, '#ffffff', { line: berry, width: 8 }) + oval(800, 300, 70, 10, lighter(berry, 0.2))
 const newRoad = water(0) + sailboat(200, 90, 0.5) + shape('M-20 150Q300 90 600 140T1044 110V640H-20Z', '#ffeec2',
   { line: '#ffffff', width: 12 }) +
   hill(1024, 614, 220, ['#c6ec92', '#8fd66a'], { swing: 10 }) + box(0, 270, 1024, 150, 0, '#fdeed2') + box(0, 282, 1024, 126, 0, '#a9add0') +
-  matt(slab(380, 284, 620, 406, 30), '#7d81ad') + stroke(several(10, i => `M${i * 110} 346h50`), '#ffffff', 6) +
+  box(380, 282, 240, 126, 0, '#7d81ad') + stroke(several(10, i => `M${i * 110} 346h50`), '#ffffff', 6) +
   rows([370, 630], x => spares.cone(x, 280)) + palm(60, 590, 1.7) + palm(980, 600, 1.5)
 const layBy = sky(1024, 300, hot) + water(240) + hill(1024, 614, 350, ['#c6ec92', '#a3da70'], { swing: 14 }) + palm(470, 370, 2) +
   palm(560, 360, 1.4) +
@@ -75,6 +79,7 @@ const me = hero('monkey'), penguin = friend('penguin'), hole = [514, 346]
 
 export default story({
   shelf: ['bexa', 0, 1],
+  version: 3,
   title: ['아이스크림이\n녹기 전에', 'Before the\nIce Cream Melts'],
   colour: '#5fd9ac',
   cover: { page: 9, at: [500, 290], width: 640 },
@@ -83,7 +88,7 @@ export default story({
   roles: { me: ['나', 'Me'], moffa: ['모파', 'Moffa'], dravo: ['드라보', 'Dravo'], pumbo: ['품보', 'Pumbo'] },
   pages: [
     {
-      text: ['더운 날, {name}가 아이스크림을 만들어요.\n딸기 맛을 맨 위에 올려 주세요!', 'On a hot, hot day, {name} makes ice cream.\nPut the pink scoop on top!'],
+      text: ['더운 날, {name}가 아이스크림을 만들어요.\n분홍 아이스크림을 맨 위에 올려 주세요!', 'On a hot, hot day, {name} makes ice cream.\nPut the pink scoop on top!'],
       scene: parlour + worktop + tubs + solid(slab(590, 410, 690, 440, 12), '#c9cdf7'),
       who: {
         me: { at: [170, 560], size: 1.5, tap: 'cheer', says: ['맛있겠다!', 'That looks yummy!'] },
@@ -95,38 +100,42 @@ export default story({
     },
     {
       text: ['바닷가에서 펭귄들이 기다려요.\n아이스크림 차 모파를 톡 눌러 출발!', 'The penguins are waiting on the beach.\nTap Moffa, the ice cream van, and off she goes!'],
-      scene: coast,
+      scene: coast + oval(386, 442, 24, 9, '#8f5f42'),
       who: {
         sunshine: { at: [740, 80], size: 0.7, flies: true, does: blazes },
         penguin: { at: [800, 470], size: 0.45, does: 'wave', tap: 'hop', says: ['아이, 더워!', 'We\'re so hot!'] },
         chick: { at: [940, 484], size: 0.45, is: penguin, does: 'hungry', tap: justOnce('cheer'), sound: 'boing' },
+        tufo: { at: [440, 436], size: 0.42, does: 'work', tap: 'cheer', says: ['파자, 파자!', 'Dig, dig, dig!'] },
         moffa: { at: [90, 192], size: 0.55, sound: 'bell', runs: { to: [350, 204], moving: 'drive', then: answer(2, 'hop') } },
       },
     },
     {
       text: ['끼익! 길에 커다란 구멍이 났어요.\n아이스크림이 똑, 똑, 녹기 시작해요.',
         'Stop! There is a big hole in the road.\nDrip, drip! The ice cream starts to melt.'],
-      scene: roadworks, zoom: [1.04, 1, 3], sound: 'bump',
+      scene: roadworks + closeLook, zoom: [1.04, 1, 3], sound: 'bump',
       who: {
         sunshine: { at: [520, 90], size: 0.7, flies: true, does: blazes },
         moffa: { at: [200, 346], comes: { from: [-160, 346], seconds: 1.2, moving: 'drive', then: becomes('surprise', 'sad'), sound: 'slide' },
           tap: becomes('cry', 'sad'), says: ['어떡하지?', 'What shall we do?'] },
-        puddle: { at: [800, 346], is: oval(0, 0, 80, 11, lighter(berry, 0.2)) },
-        cone: { at: [800, 340], is: melting, size: 1.15, flies: true, does: 'sad', tap: 'cry', says: ['나 녹고 있어!', 'I\'m melting!'] },
-        drips: { at: [900, 240], is: drips, flashes: 'second' },
+        cone: { at: [800, 298], is: melting, size: 1.15, flies: true, does: 'sad', tap: 'cry', says: ['나 녹고 있어!', 'I\'m melting!'] },
+        drips: { at: [880, 200], is: drips, flashes: 'second' },
       },
     },
     {
-      text: ['따르릉! {name}가 전화를 걸어요.\n힘센 친구들이 부릉부릉 달려와요.', 'Ring, ring! {name} calls for help.\nHere come the big, strong builders!'],
+      text: ['따르릉! {name}가 힘센 친구들을 불러요.\n"그 구멍, 내가 팠어! 또 파 줄까?" 투포가 물어요.',
+        'Ring, ring! {name} calls the big, strong builders.\n"I dug that hole! Shall I dig one more?" asks Tufo.'],
       scene: layBy,
       who: {
-        tufo: { at: [900, 380], size: 0.75, flip: true, comes: { from: [1200, 340], delay: 3.5, moving: 'drive', then: keeps('work') } },
-        pumbo: { at: [720, 430], size: 0.9, flip: true, comes: { from: [1200, 360], delay: 2.5, moving: 'drive', then: ends('hop') } },
+        tufo: { at: [900, 380], size: 0.75, flip: true, does: 'work', comes: { from: [1200, 340], delay: 3, moving: 'drive' }, tap: 'cheer',
+          says: ['또 파 줄까?', 'Shall I dig one more?'] },
+        pumbo: { at: [720, 430], size: 0.9, flip: true, comes: { from: [1200, 360], delay: 2, moving: 'drive' }, tap: 'shake',
+          says: ['아니, 아니!', 'No, no, no!'] },
         dravo: { at: [500, 494], size: 1.1, flip: true, comes: { from: [1200, 400], moving: 'drive', sound: 'horn' }, tap: 'cheer',
           says: ['우리한테 맡겨!', 'Leave it to us!'] },
         phone: { at: [70, 480], is: phone, tap: holds(swinging(8, 0.6)), sound: 'bell' },
         me: { at: [220, 488], does: answer(-10, 'call', { 2: 'wave' }), tap: 'talk', says: ['도와주세요!', 'Please come and help!'] },
       },
+      order: ['phone', 'tufo', 'pumbo'],
     },
     {
       text: ['드라보가 돌을 잔뜩 싣고 왔어요.\n와르르! 구멍에 돌을 넣어 주세요.', 'Dravo has brought a load of stones.\nTip them into the hole. Rumble, tumble!'],
@@ -140,24 +149,26 @@ export default story({
       },
     },
     {
-      text: ['아직 길이 울퉁불퉁해요.\n롤러 품보를 톡 누르면 납작해져요!', 'The road is still all lumps and bumps.\nTap Pumbo, and he rolls it nice and flat!'],
+      text: ['앗, 너무 많이 넣었어요! 길에 산이 생겼네.\n롤러 품보를 톡! 꾹꾹 눌러 줄 거예요.', 'Oops, too many stones! Now there is a hill.\nTap Pumbo the roller. Squish, squash!'],
       scene: roadworks,
       who: {
         fill: { at: hole, flies: true, is: changing({ bumps, patch }), does: 'still', sound: 'chime' },
-        me: { at: [930, 346], size: 0.8, does: 'wave', says: ['반듯해졌다!', 'Nice and smooth!'] },
-        pumbo: { at: [190, 346], says: ['꾹꾹, 납작!', 'Squish, squash!'], runs: { to: [700, 346], seconds: 2, moving: 'drive',
+        me: { at: [930, 346], size: 0.8, does: 'wave', says: ['매끈해졌다!', 'Nice and smooth!'] },
+        pumbo: { at: [190, 346], says: ['꾹꾹, 납작!', 'Squish, squash!'], runs: { to: [514, 346], moving: 'drive',
           then: andThen('hop', 'cheer'), meets: { fill: keeps(staysAs('patch')), me: andThen('hop', 'cheer') } } },
       },
     },
     {
-      text: ['새 길이 생겼어요! 서두르자, 모파야!\n모파를 길 건너로 데려다주세요.', 'A brand new road! Hurry, Moffa!\nDrive Moffa over to the other side.'],
+      text: ['새 길이다! "여기도 파 줄까?" 투포가 물어요. "안 돼!"\n서두르자! 모파를 {name}에게 데려다주세요.',
+        'A brand new road! "Shall I dig here, too?" "No, Tufo!"\nHurry! Drive Moffa all the way to {name}.'],
       scene: newRoad,
       who: {
         me: { at: [920, 276], size: 0.6, does: 'call', sound: 'cheer' },
+        tufo: { at: [500, 272], size: 0.5, does: 'work', tap: 'cheer', says: ['여기도 파 줄까?', 'Shall I dig here, too?'] },
         across: { at: [760, 384], size: 0.8, is: vehicle('moffa'), flies: true, does: unseen, says: ['고마워!', 'Thank you!'] },
         moffa: { at: [190, 384], size: 0.8, drag: { to: [600, 150, 420, 300], moving: 'drive', sound: 'engine',
           then: { across: becomes(popsUp('cheer'), 'dance'), me: becomes('cheer', 'wave') } } },
-        crab: { at: [600, 200], size: 0.6, wanders: [440, 180, 340, 30], flies: true, tap: jiggle, sound: 'click' },
+        crab: { at: [200, 210], size: 0.6, wanders: [70, 190, 240, 30], flies: true, tap: jiggle, sound: 'click' },
       },
     },
     {
@@ -166,23 +177,24 @@ export default story({
       who: {
         moffa: { at: [170, 450], size: 1.35, tap: 'hop', sound: 'bell' },
         penguin: { at: [890, 460], is: holding(penguin, little(mint)), tap: 'eat', says: ['아, 시원해!', 'So nice and cool!'] },
-        baby: { at: [690, 490], is: penguin, size: 0.85, does: 'hungry', sound: 'munch' },
+        baby: { at: [690, 490], is: holding(penguin, { none: '', cone: little(berry) }), size: 0.85, does: 'hungry', sound: 'munch' },
         cone: { at: [440, 470], is: place(cone(berry), 0, 0, { size: 0.75 }), sways: 'quivers',
-          drag: { to: 'baby', then: { baby: becomes('eat', 'dance') } } },
+          drag: { to: 'baby', then: { baby: becomes(showing('heldR', 'cone', 'eat'), showing('heldR', 'cone', 'dance')) } } },
       },
     },
     {
-      text: ['제일 큰 아이스크림은 누구 걸까요?\n바로 길을 고친 {name} 거예요!', 'And who gets the biggest one of all?\n{name}, who called for help!'],
-      scene: beach(skies.evening, ['#b99cf0', '#ffc4b8']) + disc(150, 200, 120, glow('#fff0a8')) + palm(60, 420, 3) + shadow(520, 486, 60) +
-        both(s => oval(520 + s * 14, 482, 34, 12, '#f7c98a')), music: songs.stroll,
+      text: ['{name}의 아이스크림은 제일 크게!\n"퍼 줄까?" 투포가 물어요. "응! 듬뿍 퍼 줘!"',
+        'The biggest ice cream of all is for {name}.\n"Shall I dig?" asks Tufo. "Yes! Dig in!"'],
+      scene: beach(skies.evening, ['#b99cf0', '#ffc4b8']) + disc(150, 200, 120, glow('#fff0a8')) + palm(60, 420, 3) + shadow(490, 486, 60) +
+        both(s => oval(490 + s * 14, 482, 34, 12, '#f7c98a')), music: songs.stroll,
       who: {
-        dravo: { at: [900, 392], size: 0.7, flip: true, tap: 'cheer', sound: 'horn' },
-        moffa: { at: [730, 480], flip: true, does: 'wave', tap: 'dance', says: ['맛있게 먹어!', 'This one is for you!'] },
-        cone: { at: [520, 484], is: cone(mint, mango, '#c9b8ff', berry), does: swinging(2, 3), tap: swinging(9), sound: 'boing' },
-        me: { at: [330, 490], size: 1.15, does: 'hungry', tap: becomes('eat', 'dance'), says: ['다 같이 먹자!', 'Let\'s all share it!'] },
-        cherries: { at: [180, 450], is: icon('cherries', 0, 0, 80), sways: 'quivers',
-          drag: { to: [430, 10, 180, 200], vanishes: false, then: { cone: holds(swinging(3)) } } },
+        moffa: { at: [120, 404], size: 0.7, does: 'wave', tap: 'dance', says: ['맛있게 먹어!', 'Enjoy your ice cream!'] },
+        cone: { at: [490, 484], is: changing({ two: cone(mint, mango), biggest }), flies: true, does: 'still', sound: softly('boing', 0) },
+        me: { at: [300, 490], size: 1.15, does: 'hungry', tap: 'eat', says: ['다 같이 먹자!', 'Let\'s all share it!'] },
+        tufo: { at: [760, 486], size: 1.1, says: ['드디어 판다!', 'At last I can dig!'],
+          runs: { to: [760, 486], moving: 'work', then: becomes('cheer', 'dance'), meets: { cone: ends(turnsInto('biggest')) } } },
       },
+      order: ['tufo', 'me'],
     },
   ],
 })

@@ -1,15 +1,18 @@
-// A thundercloud sneezes, and the fair goes dark. The child turns yellow as lightning and brings the lights back.
+// A thundercloud sneezes, and the fair goes dark. The child turns yellow as lightning and brings the lights back. At first it only
+// makes popcorn: which is what helps when the cloud has to sneeze again.
 import {
-  alive, around, bead, bigWheel, block, both, box, cream, disc, down, flag, friend, glow, gold, hill, icon, lighter, looking, mix,
-  move, oval, place, recoloured, rod, rows, scattered, several, shadow, shape, skies, sky, slab, solid, songs, spire, squash,
-  star, stars, streetLamp, stroke, sway, together, white,
+  alive, around, bead, block, both, box, cream, disc, down, flag, friend, glow, gold, hill, icon, looking, mix, move, oval, place, posed,
+  puffs, recoloured, rod, rounded, rows, scattered, several, shadow, shape, skies, sky, slab, solid, songs, spin, spire, squash, star,
+  stars, streetLamp, stroke, sway, together, wheelCabin, wheelSeats, wheelSpokes, wheelStand, white,
 } from '../../kit.mjs'
+import { popsUp, softly, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, story } from '../manuscript.mjs'
 import { afloat, bolt, burst, captainYellow, comingRound, dressed, glitter, lightningBadge, puffCloud, showing } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const thundercloud = puffCloud('#a9b2dc', { tail: [place(bolt, 30, 44, { size: 0.7 }), 30, 0] })
 const sneeze = move(1.2, looking('closed', 'open'), { body: squash([1, 1.12, 1.2, 0.75, 1]), tail: { size: [1, 0.4, 0.2, 1.6, 1] } })
+const tickled = move(1.6, looking('closed', ['o', 'gape', 'gape']), { body: squash([1, 1.06, 1.04, 1.16, 1.2, 1]) })
 const battery = place(block(-13, -132, 26, 20, 6, '#dde3f2') + solid(slab(-40, -118, 40, 0, 14), '#5fd97a', box(-44, -122, 88, 32, 0, '#ffd83e')) +
   place(bolt, 0, -46, { size: 0.48 }), 0, 0)
 const heartOutline = 'M0 -30C16 -66 66 -50 60 -10C55 16 22 38 0 55C-22 38 -55 16 -60 -10C-66 -50 -16 -66 0 -30Z'
@@ -21,9 +24,18 @@ const lightMaker = alive({
   heart: { off: '', on: place(redHeart, 0, -104) },
 }, { face: { at: [0, -226], size: 1.4 }, foot: [0, 0] })
 const live = does => showing('lamp', 'on', showing('heart', 'on', does))
-const firework = colour => alive(around(12, i => rod(`M0 -26V${i % 2 ? -62 : -80}`, colour, 7) +
-  disc(0, i % 2 ? -76 : -96, 6, lighter(colour, 0.6))) + star(0, 0, 14, white),
-  { foot: [0, 0] })
+
+const popped = (x, y) => place(solid(puffs([[-10, 2, 11], [9, -5, 12], [3, 11, 10]]), '#fff3d0', disc(2, 2, 4, '#ffc94a')), x, y)
+const popcorn = alive({
+  jumping: [rows([[-54, -176], [-18, -212], [20, -190], [52, -224], [2, -256]], popped), 0, -110],
+  body: rows([[-42, -122], [-20, -134], [4, -128], [24, -136], [42, -122], [-8, -116]], popped) +
+    solid(rounded(8, [-64, -116], [64, -116], [46, 0], [-46, 0]), cream,
+      both(s => shape(`M${s * 16} -120h${s * 26}L${s * 29} 4h${s * -17}Z`, '#ff5d7e'))),
+}, { foot: [0, 0] })
+const pops = { length: 1.4, jumping: { size: [[0, 0.1, 'slowing'], [0.5, 1, 'quickening'], [1, 0.1], [1.4, 0.1]] } }
+const full = { length: 1, jumping: { size: [0.1] } }
+const firework = colour => alive(around(10, i => rod(`M0 -26V${i % 2 ? -56 : -76}`, colour, 7) + popped(0, i % 2 ? -74 : -96)) +
+  star(0, 0, 14, white), { foot: [0, 0] })
 const bursting = (at, colour, size) => ({ at, is: firework(colour), size, flies: true,
   does: { length: 1.4, body: { size: sway(0.85, 1), turn: sway(-6) } },
   tap: { length: 0.9, body: { size: [0.1, 1.5, 1.6, 0.85] } }, sound: 'sparkle' })
@@ -48,13 +60,18 @@ const tent = (x, y, size, colour) => place(shadow(0, 0, 130) + solid(slab(-112, 
 const roundabout = (x, y, size) => place(block(-130, -24, 260, 26, 12, '#b99cf0') + block(-20, -160, 40, 140, 4, '#ffe3ec') +
   rows([[-80, -66], [80, -84]], (dx, dy) => rod(`M${dx} -150V-22`, gold, 6) + icon('horse', dx, dy, 84)) + place(spire(270, 76, '#5fd0c0'), 0, -156) +
   several(9, i => disc(i * 32 - 128, -154, 16, i % 2 ? cream : '#ff9fc4')) + star(0, -246, 14, gold), x, y, { size })
-const wheel = (x, y, size, isOn) => bigWheel(x, y, size) + place(around(16, i => bulb(0, -104, i, isOn, 4)), x, y - 150 * size, { size })
+// The big wheel's cabins turn against it, so that they hang straight.
+const cabins = Object.entries(wheelSeats)
+const ride = alive({
+  rim: [wheelSpokes + place(around(16, i => bulb(0, -104, i, true, 4)), 0, -150), 0, -150], stand: wheelStand,
+  ...Object.fromEntries(cabins.map(([i, seat]) => [`cabin${i}`, [wheelCabin(+i), ...seat, 'rim']])),
+}, { foot: [0, 0] })
+const turning = { length: 30, rim: spin(1), ...Object.fromEntries(cabins.map(([i]) => [`cabin${i}`, spin(-1)])) }
 const paving = y => box(0, y, 1024, 614 - y, 0, down('#e6c4d6', '#c9a4cc')) +
   scattered(16, { x: 30, y: y + 20, w: 964, h: 580 - y }, (x, top, near) =>
     oval(x, top, 26 * near, 7 * near, '#f3dce6', { see: 0.6 }))
 const unlit = drawing => recoloured(drawing, colour => mix(colour, '#34387e', 0.58))
 const fair = (colours, isOn) => sky(1024, 420, colours) + hill(1024, 614, 360, ['#a99ae0', '#9486d0'], { swing: 16 }) + paving(390) +
-  wheel(512, 400, 1.3, isOn) +
   tent(170, 420, 1.05, '#ff6f7d') + roundabout(860, 424, 1.05) + lights(0, 400, 50, 50, isOn) + lights(624, 1024, 50, 50, isOn)
 const underTheAwning = unlit(sky(1024, 614, skies.night) + paving(440) + tent(900, 450, 1.5, '#ff6f7d')) + burst(360, 290, '#ffe680', 0.16) +
   place(unlit(several(9, i => solid(slab(i * 120 - 20, -30, i * 120 + 100, 60, 0, 56), i % 2 ? cream : '#5fd0c0'))), 0, 0)
@@ -63,38 +80,40 @@ const stalls = unlit(sky(1024, 420, skies.night) + paving(390) + comingRound(ten
   lights(512, 1024, 40, 40)) +
   stroke('M0 486q128 -30 256 0t256 0t256 0t256 0', '#ff8a5c', 14)
 const behindTheTent = unlit(several(8, i => box(i * 128, 0, 128, 420, 0, i % 2 ? cream : '#ff6f7d')) + paving(410) +
-  lights(-40, 1064, 30, 50, false, 7, 20) +
-  icon('popcorn', 90, 330, 230)) + rod('M-20 560Q100 500 260 540T560 500T760 440', '#ff8a5c', 16)
-const booth = sky(1024, 614, skies.night) + stars(1024, 300, 20) + paving(450) + wheel(880, 470, 1.9, true) +
+  lights(-40, 1064, 30, 50, false, 7, 20)) + rod('M-20 560Q100 500 260 540T560 500T760 440', '#ff8a5c', 16)
+const booth = sky(1024, 614, skies.night) + stars(1024, 300, 20) + paving(450) +
   lights(-30, 700, 20, 46, true, 7, 13) +
   solid(slab(40, 280, 230, 480, 24), '#5fd0c0', rows([[86, '#ff6f7d'], [136, gold], [186, '#8fe9ff']], (x, colour) => bead(x, 330, 16, colour))) +
   rod('M134 430L176 384', '#dde3f2', 12) + bead(180, 380, 17, '#ff6f7d')
-const fromTheTop = sky(1024, 614, skies.night) + stars(1024, 380, 44) + hill(1024, 614, 470, ['#6a62b4', '#55529e'], { swing: 14 }) +
-  tent(70, 560, 0.4, '#ff6f7d') + roundabout(950, 570, 0.4) + lights(0, 200, 470, 14, true, 6, 4) + lights(830, 1024, 476, 14, true, 6, 4) +
-  place(around(16, stroke('M0 0V-800', '#b9b0e8', 9)) + disc(0, 0, 800, 'none', { line: '#e6e0ff', width: 20 }) +
-    around(60, i => bulb(0, -800, i, true, 10)), 512, 880)
+// At the top of the wheel, the fair far below passes by without end.
+const fromTheTop = sky(1024, 614, skies.night) + stars(1024, 380, 44) + hill(1024, 614, 470, ['#6a62b4', '#55529e'], { swing: 14, waves: 1 }) +
+  tent(330, 492, 0.35, '#ff6f7d') + roundabout(700, 492, 0.35) + lights(400, 620, 440, 14, true, 6, 4)
+const rimBelow = several(7, i => place(stroke('M0 -240V-800', '#b9b0e8', 9), 0, 0, { turn: i * 15 - 45 })) +
+  stroke('M-600 -529A800 800 0 0 1 600 -529', '#e6e0ff', 20) + several(15, i => place(bulb(0, -800, i, true, 10), 0, 0, { turn: i * 6 - 42 }))
 
 export default story({
   shelf: ['mirel', 7, 0],
+  version: 3,
   title: ['노랑 용사와\n깜깜 놀이공원', 'Captain Yellow\nLights the Fair'],
   colour: '#f4574f',
   cover: { page: 7, at: [460, 270], width: 620 },
   music: songs.town,
-  cast: { me, sisel: friend('sisel'), nemt: friend('nemt'), thundercloud, lightMaker, redHeart, battery, badge: lightningBadge },
+  cast: { me, sisel: friend('sisel'), nemt: friend('nemt'), thundercloud, lightMaker, redHeart, battery, popcorn, ride, badge: lightningBadge },
   roles: { me: ['나', 'Me'], sisel: ['시셀', 'Sisel'], nemt: ['넴트', 'Nemt'] },
   pages: [
     {
       text: ['반짝반짝 놀이공원에 왔어요.\n{name}는 관람차를 꼭 타고 싶어요.', 'The fair is full of twinkling lights.\n{name} wants to ride the big wheel.'],
       scene: fair(skies.evening, true), zoom: [1.08, 6],
       who: {
+        ride: { at: [512, 400], size: 1.3, flies: true, does: turning },
         nemt: { at: [700, 450], size: 0.55, does: 'wave', tap: 'dance', says: ['삐리삐리, 어서 와!', 'Beep, beep! Welcome!'] },
         sisel: { at: [310, 468], size: 0.62, tap: 'cheer', says: ['빨리 타러 가자!', 'Come on, let\'s ride!'] },
         me: { at: [430, 472], size: 0.62, does: 'hop', tap: 'cheer', says: ['우아, 크다!', 'It\'s so big!'] },
       },
     },
     {
-      text: ['그때 천둥 구름이 에, 에, 에취!\n불이 몽땅 꺼져 버렸어요.', 'Then a thundercloud sneezes. Achoo!\nAnd all the lights go out.'],
-      scene: unlit(fair(skies.night, false)), weather: ['rain', 930], sound: 'bang',
+      text: ['그때 천둥 구름이 에, 에, 에취!\n불이 몽땅 꺼져 버렸어요.', 'Then a thundercloud goes "Ah... ah... achoo!"\nAnd all the lights go out.'],
+      scene: unlit(fair(skies.night, false) + place(posed(ride), 512, 400, { size: 1.3 })), weather: ['rain', 930], sound: 'bang',
       who: {
         thundercloud: { at: [640, 230], size: 1.4, flies: true, voice: 'hulm', does: 'sad', comes: { from: [1240, 180], moving: 'sad' },
           tap: sneeze,
@@ -125,46 +144,66 @@ export default story({
       },
     },
     {
-      text: ['찾았다! 불빛 기계의 하트가 쏙 빠졌네요.\n하트를 제자리에 넣어 주세요!', 'There! The light machine has lost its heart.\nPut the heart back in!'],
+      text: ['찾았다, 불빛 기계! 번개로 찌릿! 어? 팝콘만 튀네.\n쏙 빠진 하트를 제자리에 넣어 주세요!',
+        'The light machine! Zap! Oh, only the popcorn pops.\nThe machine has lost its heart. Put it back in!'],
       scene: behindTheTent, tinted: true,
       who: {
-        me: { at: [290, 460], is: captain, size: 0.9, does: 'point', tap: 'cheer', says: ['내가 고쳐 줄게!', 'I\'ll fix you!'] },
+        garland: { at: [512, 30], is: lights(-552, 552, 0, 50, true, 7, 20), flies: true, does: { length: 1, body: { see: [0] } },
+          sound: softly('sparkle') },
+        popcorn: { at: [110, 470], size: 1.1, does: pops, tap: 'hop', sound: 'munch' },
+        zap: { at: [110, 190], is: bolt, flashes: 'slowly' },
+        me: { at: [300, 460], is: captain, size: 0.9, does: 'point', tap: 'cheer', says: ['내가 고쳐 줄게!', 'I\'ll fix you!'] },
         lightMaker: { at: [780, 484], voice: 'hippo', does: 'sleep', says: ['두근두근! 불빛 나갑니다!', 'Boom, boom! Here come the lights!'] },
-        redHeart: { at: [490, 420], sways: 'quivers', drag: { to: 'lightMaker', then: { lightMaker: becomes(live('hop'), live('stand')) } } },
+        redHeart: { at: [500, 420], sways: 'quivers', drag: { to: 'lightMaker', then: {
+          garland: becomes({ length: 0.8, body: { see: [0, 1] } }, 'still'), lightMaker: becomes(live('hop'), live('stand')),
+        } } },
       },
+      order: ['redHeart', 'me'],
     },
     {
       text: ['불이 켜졌어요! 그런데 넴트는 힘이 없대요.\n건전지를 주면 관람차를 돌려 줄 거예요.',
         'The lights are on! But Nemt is worn out.\nGive him a battery to start the wheel.'],
       scene: booth, tinted: true, sound: 'chime',
       who: {
+        ride: { at: [880, 470], size: 1.9, flies: true, does: 'still', sound: softly('twinkle') },
         nemt: { at: [350, 520], size: 1.55, does: 'sleep', says: ['삐리삐리, 힘이 솟는다!', 'Beep, beep! Full of power!'] },
         me: { at: [830, 486], is: captain, tap: 'cheer', says: ['넴트야, 힘내!', 'Wake up, Nemt!'] },
-        battery: { at: [620, 482], size: 1.15, sways: 'quivers', drag: { to: 'nemt', then: { nemt: becomes('cheer', 'dance') } } },
+        battery: { at: [620, 482], size: 1.15, sways: 'quivers',
+          drag: { to: 'nemt', then: { ride: becomes(turning, turning), nemt: becomes('cheer', 'dance') } } },
       },
+      order: ['battery'],
     },
     {
-      text: ['빙글빙글, 관람차가 돌아가요.\n{name}가 맨 꼭대기까지 올라왔어요!', 'Round and round goes the big wheel.\n{name} is right at the top!'],
-      scene: fromTheTop, tinted: true, music: songs.friends,
+      text: ['{name}가 맨 꼭대기에 왔어요! 앗, 구름이 또 에, 에…\n불이 꺼지면 안 돼! 구름에게 팝콘 통을 얼른!',
+        '{name} is at the top! But the cloud goes "Ah... ah..."\nSave the lights! Quick, hold out the popcorn!'],
+      scene: fromTheTop, background: ['right', 30], tinted: true, music: songs.friends,
       who: {
-        sisel: { at: [800, 446], is: inCabin(friend('sisel'), '#5fd0c0'), flies: true, does: afloat('wave'), tap: afloat('talk'),
-          says: ['별이 손에 닿겠어!', 'I can almost touch the stars!'] },
-        me: { at: [420, 440], is: inCabin(captain, '#ff7d9c'), size: 1.15, flies: true, does: afloat('wave'), tap: afloat('dance'),
-          says: ['야호!', 'Hooray!'] },
-        thundercloud: { at: [120, 330], size: 0.7, flies: true, voice: 'hulm', does: afloat(), tap: 'dance',
-          says: ['이제 입 가리고 할게!', 'Next time I\'ll cover my mouth!'] },
+        rim: { at: [512, 880], is: rimBelow },
+        sisel: { at: [840, 446], is: inCabin(friend('sisel'), '#5fd0c0'), flies: true, does: afloat('surprise'), tap: afloat('shake'),
+          says: ['안 돼, 참아!', 'Oh no! Hold it in!'] },
+        me: { at: [480, 440], is: inCabin(captain, '#ff7d9c'), size: 1.15, flies: true, does: afloat('wave'), tap: afloat('dance'),
+          says: ['야호, 높다!', 'Hooray! So high!'] },
+        thundercloud: { at: [150, 290], flies: true, voice: 'hulm', does: tickled, says: ['에, 에, 에…', 'Ah... ah... ah...'] },
+        caught: { at: [184, 448], is: popcorn, size: 0.7, flies: true, does: unseen, sound: softly('pop') },   // under its lightning
+        popcorn: { at: [362, 350], size: 0.7, does: afloat(full), sways: 'quivers',
+          drag: { to: 'thundercloud', then: { caught: becomes(popsUp(full), full), thundercloud: becomes(tickled, tickled) } } },
       },
+      order: ['popcorn'],
     },
     {
-      text: ['펑, 펑! 하늘에 불꽃이 활짝 피었어요.\n고마워요, 노랑 용사 {plain}!', 'Pop, pop! Fireworks fill the sky.\nThank you, Captain {plain}!'],
-      scene: fair(skies.night, true), tinted: true, music: songs.friends, sound: ['fanfare', 'cheer'],
+      text: ['에취! 펑, 펑! 하늘에서 팝콘이 내려요.\n고마워요, 노랑 용사 {plain}!', 'Achoo! Pop, pop, pop! It is raining popcorn!\nThank you, Captain {plain}!'],
+      scene: fair(skies.night, true), tinted: true, music: songs.friends, sound: ['fanfare', 'bang'],
       who: {
-        pink: bursting([180, 120], '#ff9fc4', 1), yellow: bursting([760, 110], '#ffe680', 0.95), blue: bursting([330, 210], '#8fe9ff', 0.6),
-        sisel: { at: [320, 478], size: 0.7, does: 'dance', tap: 'cheer', says: ['노랑 용사 최고!', 'You\'re the best!'] },
+        ride: { at: [512, 400], size: 1.3, flies: true, does: turning },
+        falling: { at: [0, 0], is: scattered(26, { x: 30, y: 30, w: 964, h: 554 }, popped), scrolls: ['down', 9] },
+        pink: bursting([340, 110], '#ff9fc4', 0.8), yellow: bursting([770, 110], '#ffe680', 0.85), blue: bursting([690, 240], '#8fe9ff', 0.5),
+        thundercloud: { at: [130, 190], size: 0.85, flies: true, voice: 'hulm', does: afloat(), tap: sneeze,
+          says: ['에취! 또 나왔다!', 'Achoo! Another one!'] },
+        sisel: { at: [320, 478], size: 0.7, does: 'dance', tap: 'eat', says: ['또! 또!', 'Again! Again!'] },
         nemt: { at: [704, 478], size: 0.7, does: 'dance', tap: 'cheer', says: ['삐리삐리, 고마워!', 'Beep! Thank you!'] },
-        me: { at: [512, 488], is: captain, size: 0.95, does: 'wave', tap: 'cheer', says: ['언제든 불러 줘!', 'Call me any time!'] },
+        me: { at: [512, 488], is: captain, size: 0.95, does: 'wave', tap: 'eat', says: ['냠냠, 맛있는 번개다!', 'Yum! Lightning tastes good!'] },
       },
-      order: ['pink', 'yellow', 'me'],
+      order: ['thundercloud', 'sisel', 'me'],
     },
   ],
 })

@@ -1,11 +1,12 @@
-// It rains on the picnic, until the child finds an umbrella for all.
+// A small grey cloud would like to come to the picnic, too. Nobody hears it, and it cries: that is the rain.
 import {
-  again, alive, around, ball, blink, both, box, bush, cloud, cream, disc, down, each, egg, fence, fir, flower, friend, greens, hill, holding,
-  house, icon, kitchen, lawn, looking, meadow, mix, mountain, move, mushroom, oval, place, plump, posy, puffs, rainbow, recoloured, reeds, rock,
-  rod, rounded, rows, several, shade, shadow, shape, skies, sky, slab, solid, songs, squash, stalk, stroke, sway, tree, tulip, within,
+  again, alive, arch, around, ball, blink, both, box, bush, cloud, cream, disc, door, down, each, effect, egg, fence, fir, flower, friend,
+  greens, hill, holding, house, icon, kitchen, lawn, looking, meadow, mix, moon, mountain, move, mushroom, oval, place, plump, posy, puffs,
+  rainbow, recoloured, reeds, rock, rod, rounded, rows, several, shade, shadow, shape, skies, sky, slab, solid, songs, squash, stalk, stars,
+  stroke, sway, together, tree, tulip, within,
 } from '../../kit.mjs'
-import { andThen, becomes, hero, story } from '../manuscript.mjs'
-import { sunshine } from '../manuscript.scenery.mjs'
+import { andThen, becomes, hero, story, toggles } from '../manuscript.mjs'
+import { dressed, showing, sunshine } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const wicker = '#e9a95c'
@@ -18,7 +19,7 @@ const weave = solid(rounded(22, [-104, -92, 6], [104, -92, 6], [84, 0], [-84, 0]
     rows([[-62, -96], [-40, -98], [-18, -96], [-51, -78], [-30, -80], [-42, -62]], (x, y) => disc(x, y, 4.5, '#ffffff')))
 const [anApple, aSandwich] = [place(apple, 44, -78, { size: 0.8 }), place(sandwich, -22, -84, { size: 0.8 })]
 const basket = alive({ handle, apple: anApple, sandwich: aSandwich, body: weave })
-const fullBasket = handle + anApple + aSandwich + weave
+const fullBasket = handle + anApple + aSandwich + weave, halfBasket = handle + aSandwich + weave
 const wiggle = { length: 0.9, body: { ...squash([1, 0.85, 1.1, 0.95, 1]), turn: [0, -4, 4, -2, 0] } }
 const hiding = part => ({ length: 1, [part]: { see: [0] } })
 
@@ -52,18 +53,17 @@ const blanket = (x, y, w) => {
 }
 const puddle = (x, y, r) => oval(x, y + 3, r + 7, r * 0.22 + 5, '#8fb06a') + oval(x, y, r, r * 0.22, down('#8fd4ff', '#c9eeff')) +
   stroke(`M${x - r * 0.6} ${y}h${r * 0.3}M${x + r * 0.3} ${y + 6}h${r * 0.3}`, '#ffffff', 3, 0.8)
+const lunch = place(fullBasket, 728, 486, { size: 0.45 }), leaning = place(shutUmbrella, 150, 478)
 const splashes = both(s => each([[70, -40, 9], [104, -22, 7], [92, -66, 6]], ([x, y, r]) => plump(egg(s * x, y, r, r * 1.3), '#8fd4ff', 1.5)))
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const table = shadow(540, 476, 170) + both(s => solid(slab(540 + s * 130 - 11, 390, 540 + s * 130 + 11, 476, 8), '#d9a56b')) +
   solid(slab(360, 366, 720, 400, 14), '#f7c98a')
 
-const doorstep = sky(1024, 400, skies.morning) + cloud(520, 90, 0.8) + mountain(700, 330, 0.8) +
-  hill(1024, 614, 330, greens.far, { swing: 16 }) +
-  hill(1024, 614, 396, greens.near, { swing: 6 }) + shape('M150 430Q300 560 1024 500V450Q420 490 250 424Z', '#f8e0ae') +
-    fence(380, 410, 9, 1.2) +
-  house(190, 430, 1.75) + tree(930, 420, 2.3) + bush(850, 426, 1.1, { dots: '#ffffff' }) + lawn(14, { y: 540, w: 1024, h: 60 }) +
-    posy(60, 590, 1.8)
+const doorstep = colours => sky(1024, 420, colours) + mountain(800, 330, 0.8) + hill(1024, 614, 330, greens.far, { swing: 16 }) +
+  hill(1024, 614, 396, greens.near, { swing: 6 }) + shape('M190 470Q420 560 1024 500V450Q620 490 410 464Z', '#f8e0ae') + fence(660, 410, 6, 1.2) +
+  tree(960, 420, 2.3) + house(300, 474, 4, { open: true }) + lawn(14, { y: 540, w: 1024, h: 60 }) + posy(60, 590, 1.8)
+const atNight = drawing => recoloured(drawing, colour => mix(colour, '#2f3a86', 0.45))
 
 // It passes without end: its waves come round, and nothing stands on its edges.
 const lane = sky(1024, 420) + cloud(200, 110, 0.9) + cloud(720, 80, 0.7) + mountain(480, 320, 0.9) +
@@ -73,7 +73,7 @@ const lane = sky(1024, 420) + cloud(200, 110, 0.9) + cloud(720, 80, 0.7) + mount
   box(0, 436, 1024, 66, 0, down('#f8e0ae', '#f0cd90')) + several(8, i => oval(50 + i * 128, 452 + i % 3 * 16, 9, 4, '#e3b97c')) +
   several(7, i => (i % 2 ? tulip : flower)(80 + i * 144, 596 - i % 2 * 8, 1.3))
 
-const hilltop = (colours, behind = '') => sky(1024, 440, colours) + behind + mountain(330, 350, 0.7) + mountain(760, 350, 0.9) +
+const hilltop = (colours, behind = '') => sky(1024, 440, colours) + mountain(330, 350, 0.7) + mountain(760, 350, 0.9) + behind +
   hill(1024, 614, 350, greens.haze, { swing: 14, waves: 2.2 }) + oval(512, 640, 760, 270, down(...greens.near)) +
   tree(70, 470, 3.6, '#ffa9c6') + bush(960, 470, 1.5, { dots: '#ffffff' }) + lawn(16, { y: 520, w: 1024, h: 84 }) + mushroom(150, 478, 1.1)
 const wet = drawing => recoloured(drawing, colour => mix(colour, '#6f7cb8', 0.3))
@@ -81,24 +81,31 @@ const showery = wet(hilltop(['#8f9cd6', '#c3cbe8', '#e6e9f2'], cloud(240, 90, 1.
 
 const dry = { data: { z: 99 } }   // in front of the rain
 const me = hero('dino'), sitting = hero('dino', { sits: true })
+const frontDoor = place(door(42, 68, '#5cb8f0'), 0, -24, { size: 4 })
+const atHome = dressed(me, 'door', { shut: frontDoor, dark: atNight(frontDoor), open: '' }, { on: 'all' })
+const indoors = door => together(showing('door', door, 'stand'), { hips: { size: [0.01] } }), opens = does => showing('door', 'open', does)
+const knocks = effect(({ repeat, drums }) => repeat(3, 0.2, () => drums.wood()))
 
 export default story({
   shelf: ['mirel', 0, 0],
+  version: 3,
   title: ['비 오는 날의\n소풍', 'The Rainy\nPicnic'],
   colour: '#ff7fa8',
-  cover: { page: 7, at: [512, 268], width: 640 },
+  cover: { page: 7, at: [550, 280], width: 820 },
   music: songs.meadow,
   cast: { me, mirel: friend('mirel'), dabu: friend('dabu'), gavi: friend('gavi'), basket, apple, sandwich, raincloud, sunshine, butterfly },
   roles: { me: ['나', 'Me'], mirel: ['미렐', 'Mirel'], dabu: ['다부', 'Dabu'] },
   pages: [
     {
-      text: ['똑똑! 미렐이 찾아왔어요.\n{name}는 오늘 소풍을 가요.', 'Knock, knock! Here comes Mirel.\n{name} is going on a picnic today.'],
-      scene: doorstep,
+      text: ['똑똑! 미렐이 소풍 가자고 왔어요.\n문을 두드려 {name}를 불러 주세요!', 'Knock, knock! Mirel is going on a picnic.\nTap the door to call {name}!'],
+      scene: doorstep(skies.morning), sound: knocks,
       who: {
-        sunshine: { at: [760, 120], flies: true, does: shine, tap: beam, sound: 'twinkle' },
-        me: { at: [390, 478], tap: 'cheer', says: ['신난다!', 'Hooray!'] },
-        mirel: { at: [620, 480], comes: { from: [1130, 480], seconds: 3 }, tap: 'wave', says: ['같이 소풍 가자!', 'Come along!'] },
+        sunshine: { at: [810, 120], flies: true, does: shine, tap: beam, sound: 'twinkle' },
+        me: { at: [300, 482], is: atHome, flies: true, does: indoors('shut'), tap: toggles(opens('cheer'), opens('stand'), opens('hop')),
+          says: ['나도 갈래!', 'Me, too!'] },
+        mirel: { at: [540, 486], does: 'wave', tap: 'cheer', says: ['소풍 가자!', 'Let\'s have a picnic!'] },
       },
+      order: ['me'],
     },
     {
       text: ['{name}가 도시락을 싸요.\n빨간 사과를 바구니에 쏙 넣어 주세요!', '{name} packs the lunch.\nPut the red apple into the basket!'],
@@ -111,34 +118,36 @@ export default story({
       },
     },
     {
-      text: ['하나 둘, 하나 둘! 언덕으로 걸어가요.\n다부도 나비도 함께 가요.', 'Step, step, step, off to the hill!\nDabu and a butterfly come along.'],
+      text: ['하나 둘, 하나 둘! 언덕으로 걸어가요.\n"나도 갈래!" 다부도 달려와요.', 'Step, step, step, off to the hill!\n"Me, too!" calls Dabu.'],
       scene: lane, background: ['right', 14],
       who: {
-        me: { at: [300, 476], does: 'walk', tap: 'hop', says: ['하나, 둘!', 'One, two!'] },
+        raincloud: { at: [150, 170], size: 0.45, flies: true, tap: 'talk', says: ['나도…', 'Me, too...'] },
+        me: { at: [300, 476], is: holding(me, place(shutUmbrella, 0, 60, { size: 0.8 })), does: 'walk', tap: 'hop', says: ['하나, 둘!', 'One, two!'] },
         mirel: { at: [500, 478], is: holding(friend('mirel'), place(fullBasket, 0, 66, { size: 0.4 })), does: 'walk', tap: 'dance',
-          says: ['랄랄라!', 'La la la!'] },
-        dabu: { at: [730, 480], does: 'walk', comes: { from: [1130, 480], seconds: 3 }, tap: 'wave', says: ['나도 갈래!', 'Wait for me!'] },
-        butterfly: { at: [200, 170], flies: true, does: flutter, wanders: [90, 110, 520, 90], tap: loop, sound: 'sparkle' },
+          says: ['해가 났는데 우산을?', 'An umbrella? But it\'s sunny!'] },
+        dabu: { at: [730, 480], does: 'walk', comes: { from: [1130, 480], seconds: 3 }, tap: 'wave', says: ['나도 갈래!', 'Me, too!'] },
+        butterfly: { at: [400, 170], flies: true, does: flutter, wanders: [290, 110, 420, 90], tap: loop, sound: 'sparkle' },
       },
     },
     {
-      text: ['다 왔어요! 돗자리를 활짝 펴요.\n꽃들도 반갑다고 인사해요.', 'Here we are! Out comes the blanket.\nThe flowers say hello.'],
-      scene: hilltop(skies.day, cloud(300, 110, 0.8)) + blanket(450, 452, 560),
+      text: ['다 왔어요! 돗자리를 활짝 펴요.\n어? 산 위에서 누가 내려다봐요.', 'Here we are! Out comes the blanket.\nBut who is that, up over the mountain?'],
+      scene: hilltop(skies.day, cloud(300, 110, 0.8)) + leaning + blanket(450, 452, 560) + lunch,
       who: {
-        sunshine: { at: [700, 120], flies: true, does: shine, tap: beam, sound: 'twinkle' },
+        sunshine: { at: [560, 100], size: 0.9, flies: true, does: shine, tap: beam, sound: 'twinkle' },
+        raincloud: { at: [770, 200], size: 0.55, flies: true, tap: 'talk', says: ['나도…', 'Me, too...'] },
         mirel: { at: [280, 456], is: friend('mirel', { sits: true }), tap: 'wave', says: ['꽃들아, 안녕!', 'Hello, flowers!'] },
         dabu: { at: [620, 456], is: friend('dabu', { sits: true }), does: 'hungry', tap: 'talk', says: ['아, 배고파!', 'I\'m so hungry!'] },
         me: { at: [450, 474], is: sitting, tap: 'wave', says: ['안녕!', 'Hello!'] },
-        pink: { at: [810, 482], is: bloom('#ff9fc4'), tap: 'dance', says: ['어서 와!', 'Welcome!'] },
-        white: { at: [915, 496], is: bloom('#ffffff'), size: 0.85, tap: 'hop', sound: 'boing' },
+        pink: { at: [850, 482], is: bloom('#ff9fc4'), tap: 'dance', says: ['어서 와!', 'Welcome!'] },
+        white: { at: [945, 496], is: bloom('#ffffff'), size: 0.85, tap: 'hop', sound: 'boing' },
       },
-      order: ['pink', 'white', 'dabu'],
+      order: ['raincloud', 'pink', 'dabu'],
     },
     {
       text: ['어? 먹구름이 몰려와요.\n톡, 톡, 후드득! 비가 내려요.', 'Oh! A big grey cloud rolls in.\nDrip, drop! It starts to rain.'],
-      scene: showery + wet(blanket(450, 452, 560)), weather: ['rain', 900], sound: 'whoosh',
+      scene: showery + wet(leaning + blanket(450, 452, 560) + lunch), weather: ['rain', 900], sound: 'whoosh',
       who: {
-        raincloud: { at: [620, 170], flies: true, does: 'sad', comes: { from: [1200, 150], moving: 'sad', seconds: 2.5 }, tap: 'cry',
+        raincloud: { at: [640, 170], flies: true, does: 'sad', comes: { from: [1200, 150], moving: 'sad', seconds: 2.5 }, tap: 'cry',
           sound: 'splash' },
         mirel: { at: [280, 462], does: 'sad', tap: 'surprise', says: ['앗, 차가워!', 'Oh, that\'s cold!'] },
         dabu: { at: [620, 462], does: 'sad', tap: 'cry', says: ['도시락이 젖겠어!', 'Our lunch will get wet!'] },
@@ -146,65 +155,72 @@ export default story({
       },
     },
     {
-      text: ['그때 {name}가 우산을 찾았어요!\n미렐에게 우산을 가져다주세요.', 'Look! {name} finds an umbrella.\nBring it over to Mirel!'],
+      text: ['다행이다! {name}가 우산을 가져왔어요.\n친구들 위로 활짝 펴 주세요!', 'Good thing {name} has brought an umbrella!\nHold it over everybody, quick!'],
       scene: showery, weather: 'rain',
       who: {
-        shelter: { at: [360, 470], is: openUmbrella, does: hiding('body'), sound: 'whoosh' },
-        mirel: { at: [260, 480], does: 'sad', tap: 'shake', says: ['고마워!', 'Thank you!'] },
-        dabu: { at: [460, 480], does: 'sad', tap: 'shake', sound: 'boing' },
-        me: { at: [740, 482], does: 'point', tap: 'hop', says: ['우산이다!', 'An umbrella!'] },
-        umbrella: { at: [880, 478], is: shutUmbrella, sways: 'quivers', drag: { to: [150, 170, 400, 320], then: {
+        raincloud: { at: [870, 190], size: 0.8, flies: true, does: 'sad', tap: 'cry', sound: 'splash' },
+        shelter: { at: [510, 470], is: openUmbrella, does: hiding('body'), sound: 'whoosh' },
+        mirel: { at: [370, 480], size: 0.9, does: 'sad', tap: 'shake', sound: 'boing' },
+        dabu: { at: [650, 480], size: 0.9, does: 'sad', tap: 'shake', sound: 'boing' },
+        me: { at: [510, 484], size: 0.9, says: ['모두 들어와!', 'Come under, everybody!'] },
+        umbrella: { at: [150, 478], is: shutUmbrella, sways: 'quivers', drag: { to: [260, 100, 500, 390], then: {
           shelter: becomes({ length: 0.6, body: { wide: [0.1, 1.1, 1] } }, 'still'), mirel: becomes('cheer', 'stand'),
-          dabu: becomes('cheer', 'stand'),
+          dabu: becomes('cheer', 'stand'), me: becomes('cheer', 'stand'),
         } } },
       },
-      order: ['umbrella', 'me'],
+      order: ['umbrella'],
     },
     {
-      text: ['우산 속은 보송보송해요.\n통통통, 빗방울이 노래를 불러요.', 'It is dry and snug under here.\nPitter, patter, sings the rain.'],
-      scene: showery + oval(512, 468, 300, 40, '#a2df66', { see: 0.7 }), weather: ['rain', 910], music: songs.letters,
+      text: ['어? 비가 아니라 눈물이네! "나도 갈래!"\n같이 먹자! 우는 구름에게 사과를 주세요.',
+        'It isn\'t rain, it\'s tears! "Me, too!" sobs the cloud.\nThen come and eat with us! Give it the apple.'],
+      scene: showery + oval(380, 468, 300, 40, '#a2df66', { see: 0.7 }) + wet(place(halfBasket, 640, 470, { size: 0.5 })), weather: ['rain', 910],
+      music: songs.letters,
       who: {
-        shelter: { at: [512, 462], ...dry, is: openUmbrella, tap: wiggle, sound: 'twinkle' },
-        mirel: { at: [365, 462], ...dry, size: 0.9, tap: 'dance', says: ['통통통!', 'Pitter, patter!'] },
-        dabu: { at: [660, 462], ...dry, size: 0.9, tap: 'dance', says: ['하나도 안 젖어!', 'Nice and dry!'] },
-        me: { at: [512, 470], ...dry, size: 0.9, does: 'wave', tap: 'dance', says: ['랄랄라!', 'La la la!'] },
+        shelter: { at: [380, 462], ...dry, is: openUmbrella, tap: wiggle, sound: 'twinkle' },
+        mirel: { at: [235, 462], ...dry, size: 0.9, tap: 'dance', says: ['통통통!', 'Pitter, patter!'] },
+        dabu: { at: [525, 462], ...dry, size: 0.9, tap: 'dance', says: ['하나도 안 젖어!', 'Nice and dry!'] },
+        me: { at: [380, 470], ...dry, size: 0.9, does: 'wave', tap: 'dance', says: ['이리 와!', 'Come here!'] },
+        raincloud: { at: [840, 250], ...dry, flies: true, does: 'cry', says: ['아삭아삭! 나도 소풍 왔다!', 'Crunch! A picnic for me, too!'] },
+        apple: { at: [750, 478], ...dry, sways: 'quivers', drag: { to: 'raincloud', then: { raincloud: becomes('eat', 'wave') } } },
       },
-      order: ['mirel', 'dabu'],
+      order: ['apple', 'me'],
     },
     {
-      text: ['비가 그치고 웅덩이가 생겼어요.\n{name}도 가비처럼 첨벙첨벙!', 'The rain stops. Look, puddles!\n{name} jumps in with Gavi. Splash!'],
+      text: ['구름이 웃자 비가 뚝 그쳤어요.\n{name}도 가비처럼 첨벙첨벙!', 'The cloud smiles, and the rain stops. Puddles!\n{name} jumps in with Gavi. Splash!'],
       scene: meadow(1024, 614, { time: 'morning', sunAt: -1, flowers: 5 }) + puddle(350, 468, 140) + puddle(680, 470, 140) + puddle(880, 420, 50) +
         reeds(850, 480, 1.5) + rock(170, 480, 1.2),
-     
       who: {
-        raincloud: { at: [250, 150], size: 0.7, flies: true, tap: 'wave', says: ['안녕, 잘 있어!', 'Bye bye!'] },
+        raincloud: { at: [250, 150], size: 0.7, flies: true, does: 'wave', tap: 'cheer', says: ['내가 만든 웅덩이야!', 'I made those puddles!'] },
         drops: { at: [680, 470], is: splashes, flashes: 'slowly' },
         gavi: { at: [680, 472], flies: true, does: 'hop', tap: andThen('cheer', 'dance'), says: ['개굴개굴, 신난다!', 'Ribbit! What fun!'] },
         me: { at: [350, 472], flies: true, tap: 'cheer', sound: 'splash' },
       },
-      order: ['me', 'gavi'],
+      order: ['me', 'gavi', 'raincloud'],
     },
     {
-      text: ['와, 무지개가 떴어요!\n배고픈 다부에게 샌드위치를 주세요.', 'Wow, here is a rainbow!\nGive hungry Dabu a sandwich.'],
+      text: ['구름이 무지개를 띄웠어요. "내일 또 오자!"\n배고픈 다부에게 샌드위치를 주세요.',
+        'The cloud makes a rainbow. "Again tomorrow?" it asks.\nGive hungry Dabu a sandwich.'],
       scene: hilltop(skies.day, rainbow(560, 400, 340)) + blanket(512, 452, 680), sound: 'sparkle',
       who: {
+        raincloud: { at: [950, 416], size: 0.6, does: 'wave', tap: 'cheer', says: ['내일 또 오자!', 'Again tomorrow!'] },
         mirel: { at: [250, 458], is: friend('mirel', { sits: true }), tap: 'eat', says: ['냠냠!', 'Yum yum!'] },
         me: { at: [410, 470], is: sitting, tap: 'eat', sound: 'munch' },
         dabu: { at: [770, 466], is: friend('dabu', { sits: true }), does: 'hungry', says: ['냠냠, 고마워!', 'Yum! Thank you!'] },
         sandwich: { at: [590, 474], sways: 'quivers', drag: { to: 'dabu', then: { dabu: becomes('eat', 'wave') } } },
       },
+      order: ['sandwich', 'raincloud'],
     },
     {
-      text: ['{name} 덕분에 즐거운 소풍이었어요.\n우리 다음에 또 가요!', 'Thank you, {name}!\nThat was the best picnic ever.'],
-      scene: hilltop(skies.evening, cloud(300, 120, 0.8, '#ffe3ec')), music: songs.letters, zoom: [1.05, 6],
+      text: ['똑똑! 깜깜한 밤에 누가 {name}를 찾아왔네요.\n"벌써 내일이야?"', 'Knock, knock! It is the middle of the night.\n"{name}, is it tomorrow yet?"'],
+      scene: atNight(doorstep(skies.night) + place(fullBasket, 850, 486, { size: 0.6 })) + place(stars(340, 240, 12), 684, 0) + moon(880, 110) +
+        place(arch(42, 68, down('#fff3b8', '#ffc46e')), 300, 458, { size: 4 }),
+      music: songs.letters, sound: knocks,
       who: {
-        sunshine: { at: [850, 190], flies: true, does: 'sleep', tap: beam, sound: 'twinkle' },
-        mirel: { at: [320, 474], does: 'wave', tap: 'cheer', says: ['정말 재미있었어!', 'That was so much fun!'] },
-        dabu: { at: [700, 474], does: 'wave', tap: 'dance', says: ['또 가자!', 'Let\'s go again!'] },
-        me: { at: [512, 484], does: 'dance', tap: 'cheer', says: ['안녕!', 'Bye bye!'] },
-        hearts: { at: [512, 150], is: both(s => icon('red-heart', s * 96, s * 10, 52, { turn: s * 14 })), sways: 'floats' },
+        me: { at: [300, 482], is: atHome, flies: true, does: indoors('dark'), tap: toggles(opens('surprise'), opens('sleep'), opens('shake')),
+          says: ['아함, 아직 밤이야.', 'Not yet! It\'s still night.'] },
+        raincloud: { at: [600, 486], tap: 'hop', says: ['그럼 지금은?', 'And now?'] },
       },
-      order: ['mirel', 'dabu', 'me'],
+      order: ['me', 'raincloud', 'me'],
     },
   ],
 })
