@@ -5,7 +5,7 @@ import {
 } from '../../kit.mjs'
 import { changing, jiggle, popsUp, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, story } from '../manuscript.mjs'
-import { comingRound } from '../manuscript.scenery.mjs'
+import { comingRound, dressed, showing } from '../manuscript.scenery.mjs'
 
 // ---- the biscuit --------------------------------------------------------------------------------------------------------
 const dough = '#eeb765', chips = [[-44, -8, 11], [-10, -20, 9], [26, -12, 12], [52, 0, 8], [0, 6, 11], [-30, 10, 8], [30, 12, 9]]
@@ -45,7 +45,9 @@ const small = (who, x, y, size, move = 'stand') => place(posed(who, move, 0.3), 
 // ---- other things -------------------------------------------------------------------------------------------------------
 const clay = '#d98a5a', lens = rod('M44 44L112 112', '#8f5f9e', 22) + disc(0, 0, 62, '#e4f8ff', { line: '#ffc94a', width: 12, see: 0.85 }) +
   stroke('M-36 -10q4 -26 28 -30', '#ffffff', 8)
-const me = hero('panda'), watching = holding(me, place(lens, 30, -30, { size: 0.6 }))
+// A leaf for the eyes, since the child's own can't shut.
+const nap = plump('M-64 -166Q-30 -206 0 -196T64 -166Q30 -134 0 -142T-64 -166Z', '#8fce5a') + both(s => stroke(`M${s * 27 - 14} -170q14 12 28 0`, '#4f8a3c', 5))
+const me = dressed(hero('panda'), 'nap', { none: '', on: nap }), watching = holding(me, place(lens, 30, -30, { size: 0.6 }))
 const sneaker = solid('M-50 -10V-60Q-48 -76 -32 -74Q-14 -66 -4 -74Q2 -78 8 -66Q20 -44 44 -38Q60 -32 56 -10Z', '#4fa4f0', disc(-30, -34, 14, '#fffaf0')) +
   stroke('M4 -60l18 -10M14 -48l18 -10M26 -40l16 -10', '#fffaf0', 6) + solid(slab(-54, -14, 60, 4, 8), '#fffaf0')
 /** On two ants, who take turns. */
@@ -110,7 +112,7 @@ const shaft = picture(1024, 1228, box(0, 0, 1024, 1228, 0, down(...soil)), pebbl
   roomAt(160, 640, 140, 110, rows([600, 650, 700], y => place(solid(slab(-80, -16, 80, 12, 10), '#8fb8f5') + small(worker, -34, 6, 0.24, 'sleep'), 160, y))),
   roomAt(866, 660, 140, 110, icon('bathtub', 866, 690, 130), small(worker, 846, 680, 0.34, 'cheer'), icon('soap', 940, 730, 40)),
   roomAt(160, 1000, 145, 116, icon('strawberry', 110, 1010, 110), icon('blueberries', 200, 1040, 90), crumb(170, 980, 24), glowcap(252, 1080, 1)),
-  roomAt(866, 1010, 145, 116, icon('crown', 866, 930, 50), small(ant('', { colour: '#e88a5a' }), 860, 1080, 0.8)))
+  roomAt(866, 1010, 145, 116, icon('crown', 824, 972, 48), small(ant('', { colour: '#e88a5a' }), 860, 1080, 0.8)))
 const lift = solid('M-200 0Q-110 -26 0 -18Q110 -26 200 0Q110 34 0 30Q-110 34 -200 0Z', '#7fce54', stroke('M-190 2Q0 14 190 2', '#b4e884', 5)) +
   stroke('M-150 -8L-20 -470M150 -8L20 -470', '#fffaf0', 5)
 
@@ -133,12 +135,13 @@ const beforeRain = sky(1024, 420, stormy) + cloud(170, 90, 1.7, '#a898cf') + clo
 const plug = alive(place(doorHead, 51, 84), { face: { at: [0, -8], size: 1 }, foot: [0, 0] })
 const hurrying = (is, delay) => ({ at: [320, 336], is, size: 0.45, flies: true, does: trotting('stand'),
   comes: { from: [800, 500], seconds: 2.4, delay, moving: trotting('walk'), then: ends(unseen) } })
-const asleep = does => ({ ...together(does), all: { turn: [-86], lift: [66] } })
+const lying = does => ({ ...together(does), all: { turn: [-86], lift: [66] } }), asleep = showing('nap', 'on', lying('sleep'))
 
 const dripping = sky(1024, 614, ['#5f8fa8', '#8fbfc4', '#c4dfc4']) + blades(14, 450, 1.2, ['#8fb98a', '#a3c99a']) +
   hill(1024, 614, 430, ['#8fc47c', '#5f9f68'], { swing: 5 }) +
   rows([[640, 560, 90], [900, 540, 70], [420, 590, 60]], (x, y, w) => oval(x, y, w, w * 0.2, '#a9dbe8') + oval(x, y, w * 0.5, w * 0.09, '#d3f0f5')) +
   disc(260, 330, 260, glow('#ffe9a8'), { see: 0.6 }) + rod('M70 520Q30 300 210 150', '#5f9f4c', 26)
+const dry = { data: { z: 99 } }   // in front of the rain
 const umbrella = place(solid('M-300 40Q-260 -70 -60 -96Q60 -140 200 -70Q330 -40 350 60Q250 30 190 66Q110 20 40 60Q-40 16 -110 60Q-190 20 -300 40Z', '#6cc25a',
   stroke('M-20 -90Q-30 0 -110 56M-20 -90Q20 0 40 56M-20 -90Q120 -40 190 60M-20 -90Q-160 -50 -290 36M-20 -90Q220 -80 340 50', '#a3e08c', 6)), 270, 150)
 
@@ -152,7 +155,7 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['{name}가 과자를 먹으려고 해요.\n과자를 집어 보세요. 어? 걸어가네!', '{name} would like a biscuit.\nPick it up! Oh! It is walking away!'],
+      text: ['{name}가 과자를 먹으려고 해요.\n과자를 콕 눌러 보세요. 어? 걸어가네!', '{name} would like a biscuit.\nTap it! Oh! It is walking away!'],
       scene: picnic + icon('basket', 250, 372, 120) + icon('beverage-box', 345, 386, 70) + icon('watermelon', 180, 446, 110) + place(sneaker, 890, 470, { size: 0.9 }) +
         place(sneaker, 968, 490, { size: 0.9 }),
       who: {
@@ -218,23 +221,24 @@ export default story({
       },
     },
     {
-      text: ['개미들이 갑자기 서둘러요. 왜 그럴까요?\n문 개미를 구멍에 쏙 끼워 주세요.', 'All at once, the ants hurry home. But why?\nPop the door ant into the hole.'],
+      text: ['개미들이 갑자기 서둘러요. 왜 그럴까요?\n문지기 개미를 구멍에 쏙 끼워 주세요.', 'All at once, the ants hurry home. But why?\nPop the door ant into the hole.'],
       scene: beforeRain,
       who: {
         first: hurrying(porter, 0.6), second: hurrying(worker, 1.5),
         plug: { at: [320, 310], is: plug, flies: true, does: unseen, voice: 'hulm', says: ['오늘은 끝!', 'Closed for today!'] },
         me: { at: [880, 484], does: 'stand', sound: softly('quit') },
         doorAnt: { at: [640, 488], size: 0.85, does: trotting('stand'), drag: { to: [220, 210, 200, 200],
-          then: { plug: becomes(popsUp('stand'), 'stand'), me: becomes('shake', asleep('sleep')) } } },
+          then: { plug: becomes(popsUp('stand'), 'stand'), me: becomes('shake', asleep) } } },
       },
     },
     {
-      text: ['어? 이번에는 {name}가 걸어가요!\n영차, 영차! 콕 눌러 깨워 보세요.', 'Oh! Now {name} is walking away!\nHeave-ho! Tap to wake the sleeper.'],
+      text: ['어? 이번에는 쿨쿨 자는 {name}가 걸어가요!\n영차, 영차! 콕 눌러 깨워 보세요.',
+        'Oh! Now {name} is walking away, fast asleep!\nHeave-ho, heave-ho! Tap to say wake up.'],
       scene: jungle(stormy), background: ['right', 9],
       who: {
         ...Object.fromEntries([520, 600, 680, 760].map((x, i) => [`bearer${i}`, { at: [x, 486], is: worker, size: 0.42, does: trotting('walk') }])),
         captain: { at: [250, 486], size: 0.7, does: trotting('call'), tap: 'hop', voice: 'mouse', says: ['빨리, 빨리!', 'Quick, quick!'] },
-        me: { at: [775, 440], size: 1.2, flies: true, does: asleep('sleep'), tap: asleep('surprise'), says: ['어? 내가 걸어가네!', 'Oh! I\'m walking!'] },
+        me: { at: [775, 440], size: 1.2, flies: true, does: asleep, tap: becomes(lying('surprise'), lying('wave')), says: ['어? 내가 걸어가네!', 'Oh! I\'m walking!'] },
       },
       order: ['me', 'captain'],
     },
@@ -243,13 +247,14 @@ export default story({
         'Pitter-patter! The ants knew it would rain.\nHere come the shoes! Tap the left, tap the right!'],
       scene: dripping, weather: ['rain', 900],
       who: {
-        me: { at: [250, 480], size: 1.1, is: holding(hero('panda', { sits: true }), crumb(0, 0, 30)), does: 'stand', tap: 'wave', says: ['신발아, 어서 와!', 'Come in, shoes!'] },
-        captain: { at: [440, 490], size: 0.6, tap: 'cheer', voice: 'mouse', says: ['이건 네 거!', 'This bit is for you!'] },
-        left: { at: [770, 494], is: walkingShoe, size: 1.1, does: 'still', voice: 'mouse', says: ['왼발!', 'Left!'],
+        shelter: { at: [0, 0], data: { z: 98 }, is: clipped(0, 170, 590, 444, 0, dripping) },
+        me: { at: [250, 480], ...dry, size: 1.1, is: holding(hero('panda', { sits: true }), crumb(0, 0, 30)), does: 'stand', tap: 'wave', says: ['신발아, 어서 와!', 'Come in, shoes!'] },
+        captain: { at: [440, 490], ...dry, size: 0.6, tap: 'cheer', voice: 'mouse', says: ['이건 네 거!', 'This bit is for you!'] },
+        left: { at: [770, 494], ...dry, is: walkingShoe, size: 1.1, does: 'still', voice: 'mouse', says: ['왼발!', 'Left!'],
           runs: { to: [560, 494], seconds: 1.6, moving: stepping, then: ends('hop'), meets: { me: 'cheer' } } },
-        right: { at: [920, 494], is: walkingShoe, size: 1.1, does: 'still', voice: 'mouse', says: ['오른발!', 'Right!'],
+        right: { at: [920, 494], ...dry, is: walkingShoe, size: 1.1, does: 'still', voice: 'mouse', says: ['오른발!', 'Right!'],
           runs: { to: [700, 494], seconds: 1.8, moving: stepping, then: ends('hop'), meets: { me: 'cheer' } } },
-        umbrella: { at: [0, 0], is: umbrella },
+        umbrella: { at: [0, 0], ...dry, is: umbrella },
       },
     },
   ],

@@ -1,6 +1,6 @@
 // A cuckoo calls three, and there is cake. So it calls three again, until nobody knows what time it is.
 import {
-  alive, arch, around, ball, bead, both, box, cloud, disc, down, egg, friend, glow, holding, lighter, oval, place, plump, posed, rod, rounded,
+  alive, arch, around, ball, bead, both, box, cloud, disc, down, effect, egg, friend, glow, holding, lighter, oval, place, plump, posed, rod, rounded,
   rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, spin, star, stars, stroke, together, white,
 } from '../../kit.mjs'
 import { oilCan } from '../../kit/things/wayside.mjs'
@@ -17,11 +17,13 @@ const hands = (hour, r) => place(rod(`M0 0V${-r * 0.5}`, '#8a5a3c', r * 0.13), 0
   rod(`M0 0V${-r * 0.72}`, '#8a5a3c', r * 0.09) + disc(0, 0, r * 0.1, brass)
 const clock = hour => solid(slab(-140, -330, 140, 0, 22), timber, several(5, i => stroke(`M${i * 60 - 130} -340V10`, shade(timber, 0.15), 3))) +
   solid(rounded(14, [-206, -296], [0, -448], [206, -296], [176, -266], [0, -388], [-176, -266]), shade(timber, 0.35)) +
-  both(s => carved(s * 150, -60, s * 40) + carved(s * 160, -160, s * 70) + carved(s * 110, 10, s * 150, 0.9)) + carved(0, -414, 0, 0.8) +
+  both(s => carved(s * 132, -60, s * 40) + carved(s * 134, -160, s * 70) + carved(s * 104, -8, s * 150, 0.9)) + carved(0, -414, 0, 0.8) +
   place(arch(138, 168, down('#5a3a4a', '#7a5058'), { line: brass, width: 8 }), 0, -186) +
   place(dial(74) + (hour === undefined ? '' : hands(hour, 74)), 0, -92)
-const cone = rod('M0 -150V0', brass, 6) + solid('M0 0C40 6 44 60 0 104C-44 60 -40 6 0 0Z', '#a8683c',
+const cone = rod('M0 -8V0', brass, 6) + solid('M0 0C40 6 44 60 0 104C-44 60 -40 6 0 0Z', '#a8683c',
   several(4, i => stroke(`M-40 ${20 + i * 20}q20 16 40 0t40 0`, '#7f4a28', 4)))
+const cuckoo = ({ instruments, hertz }, at) => [[at, instruments.flute(hertz(79), 0.16)], [at + 0.2, instruments.flute(hertz(75), 0.26)]]
+const tenCuckoos = effect(strokes => strokes.scene(...Array.from({ length: 10 }, (_, i) => cuckoo(strokes, 0.5 + i * 0.62)).flat()))
 const wallAt = [250, 424], inside = [250, 244]   // where the clock hangs, and where its door is
 const me = hero('chick'), calling = { at: inside, size: 0.66, flies: true }
 
@@ -81,8 +83,8 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['{name}는 뻐꾸기시계 속에 살아요.\n끼익! 톱니바퀴에 마법 기름을 톡 넣어 주세요.',
-        '{name} lives inside a cuckoo clock.\nSqueak! Put some magic oil on the wheel.'],
+      text: ['{name}는 뻐꾸기시계 속에 살아요. 끼익!\n마술사 꾸꾸의 기름을 톱니바퀴에 톡 넣어 주세요.',
+        '{name} lives inside a cuckoo clock. Squeak!\nDrip Kukku the magician\'s oil on the wheel.'],
       scene: works,
       who: {
         gear: { at: [540, 300], is: gear(120, 14, brass), flies: true, does: turns('sad', 0.02), says: ['아, 부드럽다!', 'Ah, that\'s better!'] },
@@ -98,11 +100,11 @@ export default story({
       scene: parlour('day', 3) + table,
       who: {
         served,
-        me: { ...calling, does: unseen, says: ['뻐꾹! 뻐꾹! 뻐꾹! 내 건?', 'Cuckoo! Cuckoo! Cuckoo! And me?'] },
+        me: { ...calling, does: unseen, says: ['뻐꾹! 뻐꾹! 뻐꾹! 내 건?', 'Cuckoo! Cuckoo! Cuckoo! Where\'s mine?'] },
         sunshine: { at: [830, 140], size: 0.6, flies: true, does: 'stand' },
         sisel: { at: [540, 490], tap: 'hop', sound: 'munch' },
         nemt: { at: [872, 490], tap: 'hop', sound: 'spoon' },
-        cone: { at: [200, 420], is: place(cone, 0, 0, { size: 0.8 }), sways: 'quivers',
+        cone: { at: [200, 436], is: place(cone, 0, 0, { size: 0.8 }), sways: 'quivers',
           drag: { to: [100, 430, 220, 184], vanishes: false, sound: 'clock',
             then: { me: becomes(popsUp('call'), 'stand'), served: becomes(popsUp('still'), 'still'), sisel: becomes(eats('cheer'), eats('eat')),
               nemt: becomes(eats('cheer'), eats('eat')) } } },
@@ -141,8 +143,8 @@ export default story({
     },
     {
       text: ['{name}는 배가 고파서 헷갈렸어요. 뻐꾹 열 번!\n전등을 톡! 갑자기 밤이에요.',
-        '{name} is so hungry that ten cuckoos come out.\nTap the lamp. Good night, all of a sudden!'],
-      scene: parlour('dusk', 10), music: songs.letters,
+        '{name} is so hungry! That was ten cuckoos.\nTap the lamp. Good night, all of a sudden!'],
+      scene: parlour('dusk', 10), music: songs.letters, sound: tenCuckoos, pause: 7,
       who: {
         sisel: { at: [560, 490], is: dressed(friend('sisel'), 'cap', { none: '', worn: nightcap }), does: 'surprise', tap: 'shake',
           says: ['벌써?', 'Already?'], dark: { does: showing('cap', 'worn', 'sleep'), tap: showing('cap', 'worn', 'sleep'),
@@ -150,7 +152,7 @@ export default story({
         nemt: { at: [862, 490], is: dressed(friend('nemt'), 'cap', { none: '', worn: nightcap }), does: 'surprise', tap: 'shake',
           says: ['삐리? 밤?', 'Beep? Night?'], dark: { does: showing('cap', 'worn', 'sleep'), tap: showing('cap', 'worn', 'sleep'),
             says: ['삐리리, 쿨쿨.', 'Beep, snore.'] } },
-        me: { ...calling, does: 'hungry', tap: 'call', says: ['앗, 열 번이나 불렀네!', 'Oops, that was ten!'] },
+        me: { ...calling, does: 'call', tap: 'surprise', says: ['앗, 열 번이나 불렀네!', 'Oops, that was ten!'] },
         cord: { at: [420, 0], is: stroke('M0 0V70', '#a8683c', 5) },
         lamp: { at: [420, 60], is: changing({ on: disc(0, 44, 110, glow('#fff3b0')) + plump('M-54 44Q-50 0 0 0T54 44Z', '#f28f7a', 4) +
           disc(0, 50, 18, '#fffbe0'), off: plump('M-54 44Q-50 0 0 0T54 44Z', '#a8607a', 4) + disc(0, 50, 18, '#8f7a9c') }), does: 'still',
@@ -171,7 +173,7 @@ export default story({
       order: ['moony', 'sunshine'],
     },
     {
-      text: ['시계 속이 엉망이에요! 톱니가 두 개 빠졌네.\n톱니를 제자리에 끼워 주세요. 째깍째깍!', 'What a muddle in the clock! Two wheels are out.\nPut them back. Tick, tock!'],
+      text: ['시계 속이 엉망이에요! 톱니바퀴가 두 개 빠졌네.\n제자리에 끼워 주세요. 째깍째깍!', 'What a muddle in the clock! Two wheels are out.\nPut them back. Tick, tock!'],
       scene: works + rows([[420, 250], [640, 210]], (x, y) => disc(x, y, 30, '#5a3438') + disc(x, y, 17, brass)),
       who: {
         left: { at: [420, 250], is: gear(100, 12, '#6fc4a8'), flies: true, does: unseen, sound: 'tick' },
@@ -186,16 +188,17 @@ export default story({
       order: ['green', 'red'],
     },
     {
-      text: ['그런데 지금 몇 시지? 아무도 몰라요.\n모두 톡톡 눌러 같이 세어 봐요!', 'But what time is it now? Nobody knows!\nTap them all, and count along.'],
+      text: ['지금 몇 시지? 뻐꾹, 뻐꾹, 벌써 열 번이에요!\n모두 톡톡 눌러 이어서 세어 봐요!',
+        'What time is it now? That\'s ten cuckoos already!\nTap them all, and count on from there.'],
       scene: parlour('dusk') + table,
       who: {
         hand: { at: [250, 341], is: alive({ long: [rod('M0 0V-54', '#8a5a3c', 7), 0, 0], short: [rod('M0 0V-36', '#8a5a3c', 9), 0, 0] },
           { foot: [0, 0] }), flies: true, does: { length: 2, long: spin(2), short: spin(-1) } },
-        sisel: { at: [540, 490], tap: 'call', says: ['열하나!', 'Eleven!'] },
-        nemt: { at: [862, 490], tap: 'call', says: ['삐리, 열둘!', 'Beep, twelve!'] },
-        me: { ...calling, tap: 'call', says: ['열셋!', 'Thirteen!'] },
+        sisel: { at: [540, 490], tap: 'call', says: ['열둘!', 'Twelve!'] },
+        nemt: { at: [862, 490], tap: 'call', says: ['삐리, 열셋!', 'Beep, thirteen!'] },
+        me: { ...calling, tap: 'call', says: ['열하나!', 'Eleven!'] },
       },
-      order: ['sisel', 'nemt', 'me'],
+      order: ['me', 'sisel', 'nemt'],
     },
     {
       text: ['열세 시는 어느 시계에도 없는 시간이에요.\n그러니 {name}도 쉬어요. 케이크를 주세요!',

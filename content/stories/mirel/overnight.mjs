@@ -107,7 +107,7 @@ const cottage = (() => {
     disc(250, 190, 70, ball('#fff8c9', '#ffd95e')) + disc(250, 190, 170, glow('#fff6c4'), { see: 0.4 }) + shape('M0 820Q500 760 1000 800T2000 790V1199H0Z',
       down('#4c86a0', '#35618a')) + tree(110, 860, 4, '#4a94a0') + place(garden + roof + room + furniture + giant, 488, 292))
 })()
-const trunk = alive(rod('M1196 560Q1110 640 1104 420Q1090 190 950 200Q860 206 800 290Q720 420 560 350Q510 320 480 336', blue, 74) +
+const trunk = alive(rod('M1196 560Q1110 640 1104 420Q1090 190 950 200Q860 206 800 290Q720 420 560 350Q510 320 480 336', lighter(blue, 0.22), 74) +
   disc(474, 338, 15, '#f79ab6') + place(solid(slab(-110, -62, 110, 66, 26), '#7f8fe8', several(4, i => bead(i * 50 - 76, i % 2 * 40 - 18, 10, '#ffe680'))), 690,
     372, { turn: 6 }), { foot: [700, 420] })
 const gardenHead = alive({ earR: [place(ear, 136, -150, { size: 1.5 }), 60, -180], body: solid(egg(0, -180, 170, 160), blue) +
@@ -134,6 +134,7 @@ const humming = together('talk', { eyes: { look: ['closed'] } }), listening = to
 const topples = { ...together('sleep', { dream: { look: ['none'] } }), length: 2.3, all: { turn: [[0, 0], [1.6, 0], [1.9, -60]],
   size: [[0, 1], [1.85, 1], [1.95, 0.01]] } }
 const gone = { length: 1, all: { size: [0.01] } }
+const washingLine = stroke('M-10 184Q110 216 240 178', '#fff0d0', 4) + bead(240, 178, 9, timber) + rows([[62, 198], [158, 200]], (x, y) => rod(`M${x} ${y - 8}v24`, timber, 9))
 const appears = { ...snores, length: 2.6, all: { size: [[0, 0.01], [1.85, 0.01], [1.95, 0.9], [2.2, 1.06], [2.6, 1]] } }
 const dozes = together('sleep', { mood: { look: ['happy'] }, all: { lift: [4], turn: [-14] }, dream: { look: ['none'] } }),
   slips = { ...dozes, all: { lift: [0, 30, 4], turn: [0, 0, -14] } }
@@ -240,17 +241,18 @@ export default story({
       who: {
         mum: { at: [512, 300], is: mum, size: 0.95, flies: true, voice: 'mouse', says: ['음음음, 음음음.', 'Mmm, mmm, mmm.'] },
         sleeper: { at: [770, 490], is: sleeper, size: 0.66, flies: true, does: unseen, sound: thump },
+        ear: { at: [733, 407], is: ear, size: 0.61, flies: true, does: unseen, sound: 'pop' },
         hulm: { at: [780, 486], size: 1.2, flies: true },
         me: { at: [250, 488], size: 0.75, is: ringing, sound: 'pop' },
         phone: { at: [500, 490], is: phone, size: 0.9 },
         receiver: { at: [500, 384], is: receiver, size: 0.95, sways: 'quivers', drag: { to: [120, 250, 270, 250], sound: 'bell',
           then: { mum: becomes('talk', humming), me: becomes(showing('phone', 'held', 'hop'), showing('phone', 'held', listening)),
-            hulm: becomes(topples, gone), sleeper: becomes(appears, snores) } } },
+            hulm: becomes(topples, gone), sleeper: becomes(appears, snores), ear: becomes(appears, 'still') } } },
       },
     },
     {
       text: ['쿵! 훌름이 먼저 잠들었어요.\n작은 이불을 살짝 덮어 주세요.', 'Bump! It is Hulm who has fallen asleep.\nTuck him in with the little blanket.'],
-      scene: kitchen(430, 200, pane(660, 50, 220, 190) + hanging(300, 20)),
+      scene: kitchen(430, 200, pane(660, 50, 220, 190) + hanging(300, 20) + washingLine),
       who: {
         hulm: { at: [500, 488], is: sleeper, size: 1.25, flies: true, does: snores, sound: 'twinkle' },
         me: { at: [430, 300], is: hero('mouse', { sits: true }), size: 0.6, flies: true, says: ['발가락은 따뜻하겠다!', 'One toe will be warm!'] },

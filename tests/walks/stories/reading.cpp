@@ -104,7 +104,7 @@ void readByHand(Child& child) {
         EXPECT_LT(page->textLabel->size.height, 100) << "more than two lines";
         EXPECT_EQ(page->textLabel->style().wrap, 0) << "a line is too long: " << page->textLabel->text();
 
-        child.wait(2);
+        child.wait(std::max(2.0f, page->page.narrTime));
         hearOut(child, page);
         if (!isKorean) child.look(fmt::format("page {}", number));
         Explorer explorer(child, page);
