@@ -1,12 +1,13 @@
-// A small grey cloud would like to come to the picnic, too. Nobody hears it, and it cries: that is the rain.
+// A small grey cloud would like to come to the picnic, too. It follows from page 3 on, but nobody asks it, and it cries: that is the rain.
 import {
   again, alive, arch, around, ball, blink, both, box, bush, cloud, cream, disc, door, down, each, effect, egg, fence, fir, flower, friend,
-  greens, hill, holding, house, icon, kitchen, lawn, looking, meadow, mix, moon, mountain, move, mushroom, oval, place, plump, posy, puffs,
-  rainbow, recoloured, reeds, rock, rod, rounded, rows, several, shade, shadow, shape, skies, sky, slab, solid, songs, squash, stalk, stars,
-  stroke, sway, together, tree, tulip, within,
+  greens, hill, holding, house, icon, kitchen, lawn, looking, meadow, mix, moon, mountain, move, mushroom, oval, place, plump, posy,
+  rainbow, recoloured, reeds, rock, rod, rounded, rows, several, shade, shadow, shape, skies, sky, slab, solid, songs, stalk, stars, stroke,
+  sway, together, tree, tulip, within,
 } from '../../kit.mjs'
+import { jiggle } from '../manuscript.acting.mjs'
 import { andThen, becomes, hero, story, toggles } from '../manuscript.mjs'
-import { dressed, showing, sunshine } from '../manuscript.scenery.mjs'
+import { dressed, puffCloud, showing, sunshine } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const wicker = '#e9a95c'
@@ -20,7 +21,6 @@ const weave = solid(rounded(22, [-104, -92, 6], [104, -92, 6], [84, 0], [-84, 0]
 const [anApple, aSandwich] = [place(apple, 44, -78, { size: 0.8 }), place(sandwich, -22, -84, { size: 0.8 })]
 const basket = alive({ handle, apple: anApple, sandwich: aSandwich, body: weave })
 const fullBasket = handle + anApple + aSandwich + weave, halfBasket = handle + aSandwich + weave
-const wiggle = { length: 0.9, body: { ...squash([1, 0.85, 1.1, 0.95, 1]), turn: [0, -4, 4, -2, 0] } }
 const hiding = part => ({ length: 1, [part]: { see: [0] } })
 
 const canopy = 'M-250 0C-240 -170 240 -170 250 0Q200 -34 150 0Q100 -34 50 0Q0 -34 -50 0Q-100 -34 -150 0Q-200 -34 -250 0Z'
@@ -30,8 +30,7 @@ const shutUmbrella = place(rod('M0 -96V70q0 22 -18 22t-18 -18', '#a8744f', 9) +
   solid('M0 -88Q34 10 34 44Q17 32 0 46Q-17 32 -34 44Q-34 10 0 -88Z', '#ff6f7d', shape('M0 -88L14 50H-14Z', '#fff3d6')) +
   box(-27, 0, 54, 11, 5, '#ffd23e'), 0, -90, { turn: 18 })
 
-const raincloud = alive(solid(puffs([[-84, -44, 44], [-36, -76, 54], [32, -82, 58], [88, -46, 46], [0, -40, 40]]) + 'M-84 -50H88V0H-84Z', '#a9b2dc'),
-  { face: { at: [0, -60], size: 1.25 } })
+const raincloud = puffCloud('#a9b2dc')
 const shine = move(4, { rays: { turn: [0, 60], even: true } }, looking(blink(2), 'smile'))
 const beam = move(1.2, { rays: { turn: [0, 120], size: [1, 1.35, 1] } }, looking('happy', 'open'))
 
@@ -82,6 +81,7 @@ const showery = wet(hilltop(['#8f9cd6', '#c3cbe8', '#e6e9f2'], cloud(240, 90, 1.
 const dry = { data: { z: 99 } }   // in front of the rain
 const me = hero('dino'), sitting = hero('dino', { sits: true })
 const frontDoor = place(door(42, 68, '#5cb8f0'), 0, -24, { size: 4 })
+// A knock opens the child's door.
 const atHome = dressed(me, 'door', { shut: frontDoor, dark: atNight(frontDoor), open: '' }, { on: 'all' })
 const indoors = door => together(showing('door', door, 'stand'), { hips: { size: [0.01] } }), opens = does => showing('door', 'open', does)
 const knocks = effect(({ repeat, drums }) => repeat(3, 0.2, () => drums.wood()))
@@ -114,7 +114,7 @@ export default story({
         me: { at: [240, 484], tap: 'hop', says: ['사과 좋아!', 'I love apples!'] },
         mirel: { at: [830, 486], flip: true, does: 'point', tap: 'cheer', says: ['맛있겠다!', 'That looks yummy!'] },
         basket: { at: [610, 376], size: 0.9, flies: true, does: hiding('apple'), sound: 'chime' },
-        apple: { at: [425, 374], sways: 'quivers', drag: { to: 'basket', then: { basket: becomes(wiggle, 'still') } } },
+        apple: { at: [425, 374], sways: 'quivers', drag: { to: 'basket', then: { basket: becomes(jiggle, 'still') } } },
       },
     },
     {
@@ -176,7 +176,7 @@ export default story({
       scene: showery + oval(380, 468, 300, 40, '#a2df66', { see: 0.7 }) + wet(place(halfBasket, 640, 470, { size: 0.5 })), weather: ['rain', 910],
       music: songs.letters,
       who: {
-        shelter: { at: [380, 462], ...dry, is: openUmbrella, tap: wiggle, sound: 'twinkle' },
+        shelter: { at: [380, 462], ...dry, is: openUmbrella, tap: jiggle, sound: 'twinkle' },
         mirel: { at: [235, 462], ...dry, size: 0.9, tap: 'dance', says: ['통통통!', 'Pitter, patter!'] },
         dabu: { at: [525, 462], ...dry, size: 0.9, tap: 'dance', says: ['하나도 안 젖어!', 'Nice and dry!'] },
         me: { at: [380, 470], ...dry, size: 0.9, does: 'wave', tap: 'dance', says: ['이리 와!', 'Come here!'] },
@@ -212,7 +212,7 @@ export default story({
     },
     {
       text: ['똑똑! 깜깜한 밤에 누가 {name}를 찾아왔네요.\n"벌써 내일이야?"', 'Knock, knock! It is the middle of the night.\n"{name}, is it tomorrow yet?"'],
-      scene: atNight(doorstep(skies.night) + place(fullBasket, 850, 486, { size: 0.6 })) + place(stars(340, 240, 12), 684, 0) + moon(880, 110) +
+      scene: atNight(doorstep(skies.night) + place(fullBasket, 850, 486, { size: 0.6 })) + place(stars(150, 240, 8), 690, 0) + moon(880, 110) +
         place(arch(42, 68, down('#fff3b8', '#ffc46e')), 300, 458, { size: 4 }),
       music: songs.letters, sound: knocks,
       who: {
