@@ -13,13 +13,14 @@ constexpr int blockTag = 256, inFront = 100;
 struct Message {
     const char* key;
     bool isQuestion;                       // with a button to cancel
+    Sign leadsTo = Sign::Yes;
 };
 const std::map<BaseLayer::POPUP_MESSAGE, Message> messages{
     {BaseLayer::WarningAddSlot, {"warning_add_slot", true}},
     {BaseLayer::CannotDelete, {"cannot_delete", false}},
-    {BaseLayer::ConfirmDeleteChar, {"confirm_delete_char", true}},
-    {BaseLayer::ConfirmDeleteTheme, {"confirm_delete_theme", true}},
-    {BaseLayer::AtLeastOne, {"atleast_one", true}},
+    {BaseLayer::ConfirmDeleteChar, {"confirm_delete_char", true, Sign::Bin}},
+    {BaseLayer::ConfirmDeleteTheme, {"confirm_delete_theme", true, Sign::Bin}},
+    {BaseLayer::AtLeastOne, {"atleast_one", true, Sign::Bin}},
     {BaseLayer::DownloadComplete, {"download_complete", false}},
     {BaseLayer::FailedNetwork, {"failed_network", false}},
     {BaseLayer::FailedFile, {"failed_file", false}},
@@ -44,13 +45,13 @@ BaseLayer::BaseLayer() : popupDict(Dictionary::read("strings_popup.xml")) {
 }
 
 void BaseLayer::showPopup(POPUP_MESSAGE message) {
-    auto& [key, isQuestion] = messages.at(message);
+    auto& [key, isQuestion, leadsTo] = messages.at(message);
     if (isQuestion) showPopup(popupDict[key], message);
     else addBox({.message = popupDict[key], .first = popupDict["confirm"], .asksToWait = message == CannotExecute}, message);
 }
 
 void BaseLayer::showPopup(const std::string& question, POPUP_MESSAGE tag) {
-    addBox({.message = question, .first = popupDict["cancel"], .second = popupDict["confirm"]}, tag);
+    addBox({.message = question, .first = popupDict["cancel"], .second = popupDict["confirm"], .leadsTo = messages.at(tag).leadsTo}, tag);
 }
 
 void BaseLayer::addBox(const ToastBox::Contents& contents, POPUP_MESSAGE tag) {

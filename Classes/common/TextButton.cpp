@@ -3,7 +3,7 @@
 #include "draw/Label.h"
 
 namespace {
-constexpr const char* signNames[] = {"yes", "no", "play", "home"};
+constexpr const char* signNames[] = {"yes", "no", "play", "home", "bin"};
 constexpr float signWidth = 36, margin = 10;
 constexpr float aboveEdge = 3;             // the button's lower edge is no part of its face
 

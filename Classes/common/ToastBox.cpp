@@ -88,7 +88,7 @@ void ToastBox::setContents(const Contents& contents) {
     if (contents.popsIn) popIn(box);
 
     auto menu = box->add(Menu::create(), {}, 3);
-    auto [no, yes] = contents.leadsHome ? std::pair(Sign::Play, Sign::Home) : std::pair(Sign::No, Sign::Yes);
+    auto yes = contents.leadsTo, no = yes == Sign::Yes ? Sign::No : Sign::Play;
     auto first = menu->add(button(twoButtons ? no : yes, contents.first, 0), {size.width / 2, buttonHeight});
     if (!twoButtons) return;
     float apart = first->size.width / 2 + 50;

@@ -21,7 +21,7 @@ public:
         std::string first;
         std::string second;       // empty: only one button
         bool popsIn = true;       // grows to its size when it opens
-        bool leadsHome = false;   // its buttons show "play on" and "home", not "no" and "yes"
+        Sign leadsTo = Sign::Yes; // what the second button shows. Beside "home" and the bin lies "play on", beside "yes" a "no"
         bool asksToWait = false;  // and goes by itself when the wait is over
     };
     using Answer = std::function<void(ToastBox*, int index)>;

@@ -39,7 +39,7 @@ void GameFrame::menuStopCallback() {
 
     auto dim = add(ColorLayer::create({0, 0, 0, 150}), {}, overAll);
     ToastBox::Contents question{.message = textDict["return_main"], .first = textDict["no"], .second = textDict["yes"],
-                                .popsIn = false, .leadsHome = true};
+                                .popsIn = false, .leadsTo = Sign::Home};
     dim->add(ToastBox::create(question, [=, this](ToastBox*, int index) {
         if (index == 1) return exitGame();
         menuResumeCallback();

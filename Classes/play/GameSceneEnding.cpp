@@ -57,7 +57,7 @@ void GameScene::menuConfirmExitCallback() {
     if (isExitAsked) return;
     isExitAsked = true;
     playThemeEffect("ui_base_2.mp3");
-    add(ToastBox::create({.message = textDict["ask_exit"], .first = textDict["no"], .second = textDict["yes"], .leadsHome = true}, this), {}, 100);
+    add(ToastBox::create({.message = textDict["ask_exit"], .first = textDict["no"], .second = textDict["yes"], .leadsTo = Sign::Home}, this), {}, 100);
 }
 
 void GameScene::clickedButtonAtIndex(ToastBox* box, int index) {

@@ -191,7 +191,7 @@ void StoryMainScene::menuStartCallback() {
 
 void StoryMainScene::menuHomeCallback() {
     playThemeEffect("ui_base_2.mp3");
-    add(ToastBox::create({.message = texts["confirm_exit"], .first = popupTexts["cancel"], .second = popupTexts["confirm"], .leadsHome = true}, this),
+    add(ToastBox::create({.message = texts["confirm_exit"], .first = popupTexts["cancel"], .second = popupTexts["confirm"], .leadsTo = Sign::Home}, this),
         {}, 100);
 }
 

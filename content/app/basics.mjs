@@ -5,13 +5,14 @@ import {
   board, box, darker, disc, down, facePicture, fontFile, framed, friend, glow, knob, lighter, oval, paints, picture, place, plate, posed,
   rows, shape, sheet, signs, sparkles, star, stroke, vehicle, words,
 } from '../kit.mjs'
+import { bin } from './room.mjs'
 
 const numbered = (count, name, draw, from = 1) => Object.fromEntries(Array.from({ length: count }, (_, i) => [name(i + from), draw(i + from)]))
 
 // The buttons of all boxes and pages. The app writes on them, and puts a sign before the words: who can't read goes by it, and by its colour.
 const button = (colour = paints.plain) => picture(150, 52, plate(150, 52, colour, { deep: 6 }))
-const buttonSigns = { yes: paints.yes, no: paints.no, play: paints.yes, home: paints.calm }
-const buttonSign = (name, colour) => picture(40, 40, disc(20, 20, 18.5, '#ffffff'), place(signs[name](colour), 20, 20, { size: 0.6 }))
+const buttonSigns = { yes: paints.yes, no: paints.no, play: paints.yes, home: paints.calm, bin: paints.no }
+const buttonSign = (name, colour) => picture(40, 40, disc(20, 20, 18.5, '#ffffff'), place({ ...signs, bin }[name](colour), 20, 20, { size: 0.6 }))
 
 // A star that bursts: ten moments of it.
 const burst = moment => {

@@ -22,11 +22,14 @@ TEST(BaseLayers, TellWhichQuestionWasAnswered) {
     store::set("langSw", 2);
     auto screen = make<Screen>();
     auto app = play(Scene::with(screen));
-    const std::tuple<BaseLayer::POPUP_MESSAGE, const char*, bool> table[] = {
-        {BaseLayer::FailedNetwork, "no connection", false}, {BaseLayer::ConfirmExit, "saved photos", true}, {BaseLayer::NotYet, "not ready", false},
-        {BaseLayer::AtLeastOne, "at least one", true}, {BaseLayer::SpecialCharacter, "special", false}};
-    for (auto& [message, text, isQuestion] : table) {
+    const std::tuple<BaseLayer::POPUP_MESSAGE, const char*, bool, const char*> table[] = {
+        {BaseLayer::FailedNetwork, "no connection", false, "yes"}, {BaseLayer::ConfirmExit, "saved photos", true, "yes"},
+        {BaseLayer::NotYet, "not ready", false, "yes"}, {BaseLayer::SpecialCharacter, "special", false, "yes"},
+        {BaseLayer::AtLeastOne, "at least one", true, "bin"}, {BaseLayer::ConfirmDeleteChar, "this character", true, "bin"},
+        {BaseLayer::ConfirmDeleteTheme, "this playground", true, "bin"}};
+    for (auto& [message, text, isQuestion, sign] : table) {
         screen->showPopup(message);
+        EXPECT_TRUE(app.sees(fmt::format("sign_{}.png", sign))) << text;
         EXPECT_TRUE(app.shows(text));
         EXPECT_EQ(app.shows("Cancel"), isQuestion) << text;
         app.wait(0.4f).press("OK");
