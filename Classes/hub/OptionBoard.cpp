@@ -5,7 +5,6 @@
 #include "common/MyMenuItem.h"
 #include "common/Popup.h"
 #include "device/Store.h"
-#include "hub/KidsLock.h"
 #include "hub/ThemeScene.h"
 
 namespace {
@@ -34,12 +33,9 @@ OptionBoard::OptionBoard(ThemeScene* hub) : hub(hub) {
     fitScreen();
 }
 
-void OptionBoard::menuCancelLockCallback() { kidsLayer ? kidsLayer->remove() : remove(); }
-
-// The app rests while a page outside is in front of it.
 void OptionBoard::visitPage(int page) {
     playThemeEffect("ui_base_1.mp3");
-    if (host->showBoard(page)) engine().pause(Engine::Page);
+    hub->showKidsLock([page] { return host->showBoard(page); });
 }
 
 void OptionBoard::menuNoticeCallback() { visitPage(News); }
@@ -70,16 +66,5 @@ void OptionBoard::menuLangCallback() {
 void OptionBoard::menuMailCallback() {
     auto& texts = hub->texts;
     ToastBox::Contents question{texts["info_email_title"], texts["info_email_contents"], texts["cancel"], texts["email_request"]};
-    add(ToastBox::create(question, [this](ToastBox*, int button) { if (button == 1) showKidsLock(); }), {}, boxZ);
-}
-
-void OptionBoard::showKidsLock() {
-    kidsLayer = add(make<KidsLock>(hub->texts, [this](bool isGrownUp) {
-        if (!isGrownUp) {
-            hub->showMessage("failed_lock");
-            return hub->header->menuCancelCallback();
-        }
-        playThemeEffect("ui_base_1.mp3");
-        if (host->sendMail()) engine().pause(Engine::Page);
-    }));
+    add(ToastBox::create(question, [this](ToastBox*, int button) { if (button == 1) hub->showKidsLock([] { return host->sendMail(); }); }), {}, boxZ);
 }

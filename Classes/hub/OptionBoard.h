@@ -8,7 +8,6 @@ class ThemeScene;
 class OptionBoard : public Blocker {
 public:
     explicit OptionBoard(ThemeScene* hub);
-    void menuCancelLockCallback();         // closes the check for grown-ups, or else the options
 
 private:
     void menuNoticeCallback();
@@ -18,8 +17,6 @@ private:
     void menuHelpCallback();
     void visitPage(int page);
     void fitScreen();
-    void showKidsLock();
     ThemeScene* const hub;
     MenuItem* screenOption;
-    Weak<Node> kidsLayer;
 };

@@ -26,6 +26,7 @@ public:
     void showMessage(const char* text);
     void showCannotExecutePopup();         // something downloads
     void leaveForStart();                  // the theme or the language has changed
+    void showKidsLock(std::function<bool()> visit);   // only grown-ups leave the app for a page; `visit`: whether it rests meanwhile
     Weak<OptionBoard> options;             // while they are open
     Weak<LayerGame> gameList;
     Weak<LayerStory> storyList;            // and while it waits, hidden, for a download
@@ -63,6 +64,7 @@ private:
     LayerMyRoom* openRoom();
     void askForVoice(int who);
     Weak<LayerMyRoom> room;
+    Weak<Node> kidsLock;
 
     // The first run: ThemeSceneTutorial.cpp
     void showTutorialPage(int number);

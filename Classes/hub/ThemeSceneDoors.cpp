@@ -3,6 +3,7 @@
 #include "common/Loading.h"
 #include "common/Popup.h"
 #include "device/Store.h"
+#include "hub/KidsLock.h"
 #include "hub/LayerGame.h"
 #include "hub/Playground.h"
 #include "hub/ThemeScene.h"
@@ -14,7 +15,7 @@
 // Where the header's buttons lead
 
 namespace {
-constexpr int roomZ = 21, optionsZ = 50, screenZ = 102, questionZ = 700;
+constexpr int roomZ = 21, optionsZ = 50, lockZ = 100, screenZ = 102, questionZ = 700;
 constexpr int startsBetweenReviews = 5;
 }
 
@@ -126,9 +127,22 @@ void ThemeScene::askForReview() {
     store::set("reviewCnt", starts + 1);
     store::flush();
     if (starts % startsBetweenReviews != 0) return;
-    offer("input_review", [] {
-        store::set("isReview", true);
-        store::flush();
-        if (host->moveGoogleStore()) engine().pause(Engine::Page);
+    offer("input_review", [this] {
+        showKidsLock([] {
+            store::set("isReview", true);
+            store::flush();
+            return host->moveGoogleStore();
+        });
     });
+}
+
+void ThemeScene::showKidsLock(std::function<bool()> visit) {
+    kidsLock = add(make<KidsLock>(texts, [=, this](bool isGrownUp) {
+        if (!isGrownUp) {
+            showMessage("failed_lock");
+            return header->menuCancelCallback();
+        }
+        playThemeEffect("ui_base_1.mp3");
+        if (visit()) engine().pause(Engine::Page);
+    }), {}, lockZ);
 }

@@ -96,8 +96,8 @@ void ThemeScene::menuPopupConfirmCallback(const PopupData& notice) {
     int to = notice.move_point;
     if (to == Next) return showPopup();
     if (to == Clothes || to == Themes) return openShop(to == Clothes);
-    if (to == OtherApp && host->goMoreApps(notice.package)) engine().pause(Engine::Page);
-    if (to == Link) host->showLink(notice.package);
+    if (to == OtherApp) showKidsLock([=] { return host->goMoreApps(notice.package); });
+    if (to == Link) showKidsLock([=] { return host->showLink(notice.package), false; });
     if (to >= Games && to < Stories) openList(Util::GameList, to - firstGames);
     if (to >= Stories && to < Link) openList(Util::StoryList, to - Stories);
 }

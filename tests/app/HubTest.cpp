@@ -17,6 +17,7 @@
 namespace {
 constexpr Point headerButton{969, 559}, cancel{972, 565}, options{896, 565}, gameDoor{406, 565}, shopDoors[] = {{281, 565}, {617, 565}};
 constexpr Point decorationButton{974, 469}, ground{512, 300};
+constexpr Point lockButtons[] = {{392, 257}, {512, 257}, {632, 257}};
 
 struct Hub : testing::Test {
     Driver app;
@@ -27,6 +28,14 @@ struct Hub : testing::Test {
     void enter() {
         app = play(ThemeScene::createScene());
         hub = app.wait(0.5f).first<ThemeScene>();
+    }
+    int lockAsksFor() { return app.shows("red heart") ? 0 : app.shows("yellow star") ? 1 : 2; }
+    void passLock() {
+        app.wait(0.4f);
+        for (int tap = 0; tap < 3; tap++) {
+            EXPECT_TRUE(scriptedHost.pages.empty() && app.first<KidsLock>());
+            app.tap(lockButtons[lockAsksFor()]);
+        }
     }
     static Point on(const FriendSprite& walker) { return walker.container->toWorld({0, 100}); }
 
@@ -246,14 +255,14 @@ TEST_F(Hub, OnlyOneDecorationCantBeChangedAnotherCan) {
 
 struct Options : Hub {
     static constexpr Point news{339, 407}, language{456, 407}, letter{573, 407}, screen{339, 268}, help{573, 268}, board{740, 250}, beside{100, 300};
-    static constexpr Point lockButtons[] = {{392, 257}, {512, 257}, {632, 257}};
 
     void open() {
         enter();
         app.tap(headerButton).wait(0.5f).tap(options).wait(0.4f);
         ASSERT_TRUE(hub->options);
     }
-    void comeBack() {
+    void comeBackFrom(const char* page) {
+        EXPECT_EQ(std::exchange(scriptedHost.pages, {}), std::vector<std::string>{page});
         EXPECT_TRUE(engine().isPaused());
         App::toForeground();
     }
@@ -261,11 +270,11 @@ struct Options : Hub {
 
 TEST_F(Options, LeadToPagesOutsideAndClose) {
     open();
-    app.tap(news);
-    comeBack();
-    app.tap(help);
-    comeBack();
-    EXPECT_EQ(scriptedHost.pages, (std::vector<std::string>{"board 0", "board 2"}));
+    for (auto [button, page] : {std::pair{news, "board 0"}, {help, "board 2"}}) {
+        app.tap(button);
+        passLock();
+        comeBackFrom(page);
+    }
     app.back();
     EXPECT_FALSE(hub->options || hub->paused);
     app.tap(options).wait(0.4f).tap(board);
@@ -296,25 +305,20 @@ TEST_F(Options, TheOtherLanguageBeginsTheRoadAnew) {
 TEST_F(Options, OnlyWhoReadsMayWriteLetters) {
     open();
     auto ask = [&] { app.tap(letter).wait(0.4f).press("Write").wait(0.4f); };
-    auto asked = [&] { return app.shows("red heart") ? 0 : app.shows("yellow star") ? 1 : 2; };
 
     ask();
     app.back();
     EXPECT_TRUE(hub->options && !app.first<KidsLock>());
 
     ask();
-    int right = asked();
-    app.tap(lockButtons[right]).tap(lockButtons[right]);
-    EXPECT_TRUE(scriptedHost.pages.empty());
-    app.tap(lockButtons[right]);
-    EXPECT_EQ(scriptedHost.pages, std::vector<std::string>{"mail"});
-    comeBack();
+    passLock();
+    comeBackFrom("mail");
 
     ask();
-    right = asked();
+    int right = lockAsksFor();
     app.tap(lockButtons[(right + 1) % 3]).tap(lockButtons[right]).tap(lockButtons[right]).wait(0.4f);
     EXPECT_TRUE(app.shows("ask a grown-up"));
-    EXPECT_EQ(scriptedHost.pages.size(), 1);
+    EXPECT_TRUE(scriptedHost.pages.empty());
     EXPECT_FALSE(hub->options || hub->header->headerOpen);
 }
 
@@ -336,7 +340,12 @@ TEST_F(Hub, EveryFifthStartAsksForAReviewUntilOneIsGiven) {
     };
     for (int start = 1; start < 5; start++) EXPECT_FALSE(asks()) << start;
     EXPECT_TRUE(asks());
+    app.press("Sure!").wait(0.4f).back();  // a child has said it
+    EXPECT_FALSE(app.first<KidsLock>() || hub->paused);
+    store::set("reviewCnt", 5);
+    EXPECT_TRUE(asks());
     app.press("Sure!");
+    passLock();
     EXPECT_EQ(scriptedHost.pages, std::vector<std::string>{"store"});
     App::toForeground();
     store::set("reviewCnt", 10);
