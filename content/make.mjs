@@ -120,13 +120,15 @@ async function build(targets, tiles) {
   return new Set(makers.keys())
 }
 
-/** The target with this file. Whoever has offered it before most likely still does: then no other recipe is looked at. */
+/** The target with this file. Whoever has offered it before most likely still does, and is looked at first. */
 async function targetWith(file, hosted) {
   const offersIt = ({ offers }) => offers.includes(file), likely = hosted.filter(recipe => recipe.lastManifest().some(offersIt))
-  const target = (await listed(targetsOf(likely))).find(offersIt) ?? (await listed(targetsOf(hosted.filter(one => !likely.includes(one))))).find(offersIt)
-  if (!target) throw new Error(`No recipe makes ${file}`)
-  process.exitCode = 0   // whatever is wrong with the other recipes
-  return target
+  for await (const target of targetsOf(new Set([...likely, ...hosted]))) {
+    if (!offersIt(target)) continue
+    process.exitCode = 0   // whatever is wrong with the other recipes
+    return target
+  }
+  throw new Error(`No recipe makes ${file}`)
 }
 
 /** Whoever asks reads only the answer: a recipe may talk while it is read. */

@@ -212,7 +212,7 @@ test('every place of the menu shows the tile of its own game, and no two are ali
 test('a recipe\'s own effect sounds as it would in the kit', async () => {
   const { effect, make } = await import('./kit/sound/effect.mjs')
   assert.deepEqual(await make(effect(({ known }) => known('pop')), 'a.mp3'), await make(effect('pop'), 'a.mp3'))
-  assert.throws(() => effect(({ glide }) => glide(300, undefined, 1)), /No sound/)
+  assert.throws(() => effect(({ glide }) => glide(300, undefined, 1)).samples, /No sound/)
 })
 
 test('a thing is made anew when what its maker uses changes, and only then', async t => {

@@ -45,15 +45,14 @@ export class Content {
   #isPausing = false
   #lastPause
 
-  /** Without a maker, the folder is all there is. */
-  constructor(folder, maker) {
-    this.folder = folder
-    this.maker = maker
+  /** Without a maker, the folder is all there is. It surely makes the `basics`: nobody waits for them until all recipes are read. */
+  constructor(folder, maker, basics = []) {
+    Object.assign(this, { folder, maker, basics })
   }
 
   /** Brings a file up to date with its recipe, if it has one; ahead of its time, it does so gently. */
   async make(path, isAhead) {
-    if (!(await this.#offers()).has(path)) return
+    if (await this.#offered(path) === undefined) return
     const { made } = this.#known, mark = () => markOf(join(this.folder, path))
     if (made.has(mark())) return
     await this.#run(...(isAhead ? ['--gently'] : []), '--file', path).catch(error => { throw new Error(`${path} can't be made: ${error.message}`) })
@@ -63,6 +62,7 @@ export class Content {
   /** These one after the other, and then all the rest. What fails is tried again when it is asked for. */
   async makeAhead(paths) {
     for (const path of paths) await this.make(path).catch(error => console.error(error.message))
+    await this.#offers().catch(error => console.error(error.message))
     this.#hasTime = true
     this.#makeRest()
   }
@@ -105,9 +105,12 @@ export class Content {
   }
 
   async #versionToMake(path) {
-    const offers = await this.#offers()
-    if (offers.get(path) === null) offers.set(path, JSON.parse(await this.#run('--version', path)))
-    return offers.get(path)
+    const told = await this.#offered(path), making = this.#running.get(`--file ${path}`), { made, offers } = this.#known
+    if (told !== null) return told
+    if (making || made.has(markOf(join(this.folder, path)))) return void await making   // the pack tells it sooner than another maker
+    const version = JSON.parse(await this.#run('--version', path))
+    offers?.set(path, version)
+    return version
   }
 
   async list(folder) {
@@ -115,13 +118,22 @@ export class Content {
     return [...new Set([...offered, ...await readdir(join(this.folder, folder)).catch(() => [])])]
   }
 
-  /** What the maker has said and made is cached until something changes in its folder, where the recipes lie. */
+  /** A pack's version, null if that takes a moment to work out, and undefined if nobody makes it. */
+  async #offered(path) {
+    return this.maker && !this.#upToDate().offers && this.basics.includes(path) ? null : (await this.#offers()).get(path)
+  }
+
   async #offers() {
     if (!this.maker) return new Map()
+    const known = this.#upToDate()
+    return known.offers ??= new Map(Object.entries(JSON.parse(await this.#run('--offers'))))
+  }
+
+  /** What the maker has said and made is cached until something changes in its folder, where the recipes lie. */
+  #upToDate() {
     const recipes = marksIn(dirname(this.maker))
     if (recipes !== this.#known.recipes) this.#known = { recipes, made: new Set() }
-    const known = this.#known
-    return known.offers ??= new Map(Object.entries(JSON.parse(await this.#run('--offers'))))
+    return this.#known
   }
 
   /** Runs the maker, and returns its output. Equal requests at the same time share one run. */

@@ -33,8 +33,9 @@ const shorten = path => path.replace(/^\/mobile\/mirel_bexa\/([^/]*\/(?=common\/
 /** What parents read: the news, the help. */
 const pages = beside('pages')
 
-/** What a first start downloads. It is made while the parent reads the terms. */
-export const firstNeeds = ['mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip', 'mibe/story_thumb210914.zip']
+/** What a first start downloads. It is made while the parent reads the terms; the covers first, since they are new after an update, too. */
+export const firstNeeds = ['mibe/story_thumb210914.zip', 'mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip']
+const playgrounds = ['mibe/mirel/playground/theme0.zip', 'mibe/bexa/playground/theme0.zip']
 
 const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.css': 'text/css' }
 
@@ -86,7 +87,8 @@ async function send(response, { status = 200, type = 'text/html; charset=utf-8',
 export async function serve({
   port = 0, content: folder, maker, players, news = beside('news.json'), certificate, trouble: orders, control: isControlled,
 }) {
-  const content = new Content(folder, maker), told = JSON.parse(await readFile(news)), service = new Service({ content, news: told, file: players })
+  const content = new Content(folder, maker, [...firstNeeds, ...playgrounds]), told = JSON.parse(await readFile(news))
+  const service = new Service({ content, news: told, file: players })
   const pem = certificate && await readFile(certificate)
 
   async function plainly(request, response, path, body) {

@@ -7,7 +7,7 @@ import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { after, before, test } from 'node:test'
 import { setTimeout as wait } from 'node:timers/promises'
-import { serve } from './serve.mjs'
+import { firstNeeds, serve } from './serve.mjs'
 import { Service } from './service.mjs'
 
 const COMMON = '/mobile/mirel_bexa/1.0.0/common/'
@@ -198,14 +198,15 @@ test('trouble comes as ordered, and goes', async () => {
   assert.equal((await order({ calm: true })).status, 200)
 })
 
-test('a pack is made when it is first asked for, once for all who wait, and a notice before; versions and lists make nothing', async () => {
+test('a pack is made when it is first asked for, once for all who wait, and what a start needs before; versions and lists make nothing', async () => {
   const maker = join(home, 'recipes/maker.cjs'), diary = join(home, 'diary'), runs = join(home, 'runs')
   mkdirSync(dirname(maker))
   writeFileSync(diary, '')
   writeFileSync(maker, `
     const fs = require('fs'), file = process.argv.at(-1);
     if (file === '--rest') return;
-    fs.appendFileSync('${runs}', '.');
+    fs.appendFileSync('${runs}', file + '\\n');
+    if (/story_thumb|default_resource/.test(file)) return;
     const offers = { 'mibe/notice/en/clothes.png': 1, 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1, 'later.zip': 1,
       'mibe/mirel/game/game1_6.zip': null, 'mibe/mirel/game/game1_2.zip': null, 'mibe/mirel/playground/theme0.zip': null };
     if (file === '--offers') return console.log(JSON.stringify(offers));
@@ -217,6 +218,8 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
   await start({ maker })
   for (let i = 0; i < 100 && !readFileSync(diary).length; i++) await wait(50)
   assert.equal(readFileSync(diary, 'utf8'), 'mibe/notice/en/clothes.png')
+  assert.equal(await (await get(`${COMMON}get_story_version.php`)).text(), normal(7))
+  assert.deepEqual(readFileSync(runs, 'utf8').split('\n').slice(0, 4), [...firstNeeds, '--offers'])   // they wait for no list
   writeFileSync(diary, '')
 
   assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=5&ver=3')).text(), '1')
@@ -239,7 +242,7 @@ test('a pack is made when it is first asked for, once for all who wait, and a no
   const runsFor = async (...paths) => {
     writeFileSync(runs, '')
     for (const path of paths) await (await get(path)).text()
-    return readFileSync(runs).length
+    return readFileSync(runs, 'utf8').split('\n').length - 1
   }
   assert.equal(await runsFor(`/${pack}`, '/nothing.zip', '/ssl_version.html'), 0)
   writeFileSync(join(home, 'recipes/new.mjs'), '')
@@ -253,6 +256,7 @@ test('what nobody has asked for is made meanwhile, and makes way for what somebo
   writeFileSync(diary, '')
   writeFileSync(maker, `
     const fs = require('fs'), file = process.argv.at(-1), note = text => fs.appendFileSync('${diary}', text + ' ');
+    if (file.startsWith('mibe/')) return;
     if (file === '--offers') return console.log('{ "asked.zip": 1, "rest.zip": 1 }');
     const isFirst = !fs.readFileSync('${diary}').length;
     note(file);

@@ -2,10 +2,8 @@
 // the child's own figure with its faces, and the story and games that need no download.
 import { inFolder, itsVersion } from '../kit.mjs'
 import { childFiles } from './default.child.mjs'
-import garden from './default.garden.mjs'
-import { playgroundFiles } from './default.playground.mjs'
-import town from './default.town.mjs'
 import { recipeIn, unlessItFails } from './other.recipes.mjs'
+import { playgroundOf } from './playgrounds.mjs'
 
 const firstStory = {
   mirel: await recipeIn(import('../stories/mirel/picnic.mjs')),
@@ -20,16 +18,13 @@ const firstGames = {
   bexa: { game0_0: await recipeIn(import('../games/bexa/job/bus.mjs')) },
 }
 
-export default Object.entries({ mirel: garden, bexa: town }).flatMap(([theme, playground]) => {
-  const playgroundOf = lang => inFolder(`${theme}/${lang}/theme0`, playgroundFiles(playground, lang))
-  return [
-    { pack: `mibe/${theme}/default_resource_v2.zip`, files: lang => ({
-      ...childFiles(theme),
-      ...unlessItFails(() => firstStory[theme].files(lang)),
-      ...playgroundOf(lang),
-      ...Object.assign({}, ...Object.entries(firstGames[theme]).map(([name, game]) =>
-        unlessItFails(() => inFolder(`${theme}/${lang}/${name}`, { 'version.dat': itsVersion, ...game.files(lang) })))),
-    }) },
-    { pack: `mibe/${theme}/playground/theme0.zip`, files: playgroundOf },   // for those who have an old one
-  ]
-})
+export default ['mirel', 'bexa'].map(theme => ({
+  pack: `mibe/${theme}/default_resource_v2.zip`,
+  files: lang => ({
+    ...childFiles(theme),
+    ...unlessItFails(() => firstStory[theme].files(lang)),
+    ...playgroundOf(theme)(lang),
+    ...Object.assign({}, ...Object.entries(firstGames[theme]).map(([name, game]) =>
+      unlessItFails(() => inFolder(`${theme}/${lang}/${name}`, { 'version.dat': itsVersion, ...game.files(lang) })))),
+  }),
+}))

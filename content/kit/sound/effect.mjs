@@ -143,7 +143,10 @@ function samplesOf(compose) {
  * `loop`: it repeats without a gap; `seconds`: cut or padded to this length.
  */
 export function effect(sound, { loud = -20, loop = false, seconds } = {}) {
-  if (typeof sound === 'function') return { by: 'effect', samples: samplesOf(sound), loud, loop, seconds }
+  if (typeof sound === 'function') {
+    let samples   // composed when they are wanted: a recipe is often read only for its cover
+    return { by: 'effect', get samples() { return samples ??= samplesOf(sound) }, loud, loop, seconds }
+  }
   if (!effects[sound]) throw new Error(`No effect is called ${sound}. There are: ${Object.keys(effects).join(', ')}`)
   return { by: 'effect', sound, loud, loop, seconds }
 }
