@@ -18,6 +18,7 @@
 //   --end-with-stdin                       ends when its input does, so with whoever started it
 import { mkdirSync, statfsSync } from 'node:fs'
 import { constants, setPriority } from 'node:os'
+import { basename } from 'node:path'
 import { parseArgs } from 'node:util'
 import { choose, clearUnfinished, output, recipes, sweep } from './recipe.mjs'
 import { Store } from './store.mjs'
@@ -82,6 +83,10 @@ const isShortOfRoom = place => {
   const { bavail, bsize } = statfsSync(place)
   return bavail * bsize < 4 * gigabyte
 }
+
+/** The last number in a pack's name is its place on its shelf, be it of games, stories or the shop: a child taps the first tiles first. */
+const placeOnShelf = ({ offers: [file = ''] }) => +(basename(file).match(/(\d+)\D*$/)?.[1] ?? 0)
+const firstTilesFirst = targets => targets.sort((a, b) => placeOnShelf(a) - placeOnShelf(b))
 
 /** Packs that nobody has asked for are made only while the disk has plenty of room. Where it hasn't, the store is emptied first. */
 async function* missingWhileThereIsRoom(targets) {
@@ -149,7 +154,7 @@ async function main() {
     return recipe.version(number) ?? recipe.workOutVersion(number)
   })
   if (options.file) return build([await targetWith(options.file, hosted)].values())
-  if (options.rest) return build(missingWhileThereIsRoom(targetsOf(hosted)))
+  if (options.rest) return build(missingWhileThereIsRoom(firstTilesFirst(await listed(targetsOf(hosted)))))
 
   const chosen = choose(words, all), games = all.filter(recipe => recipe.isGame)
   const fresh = chosen.some(recipe => recipe.isGame) ? chosen : games

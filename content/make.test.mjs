@@ -243,13 +243,13 @@ test('a sound is made once, by however many names it goes; a program hears its w
   await assert.rejects(make(), /a.mp3.*nobody-there.*not found/)
 })
 
-test('beside a game, a new process goes on after some hundred things, so that none grows large', async t => {
+test('beside a game, the first tiles are made first, and a new process goes on after some hundred things, so that none grows large', async t => {
   const pack = (name, count) => `export default { pack: '${name}.zip', files: () =>
     Object.fromEntries(Array.from({ length: ${count} }, (_, i) => [i, { by: 'echo', text: '${name} ' + i }])) }`
   const { make, files, env } = house(t, {
     'packs/broken.mjs': 'export default { pack: "broken.zip", files: () => ({ "a.txt": { by: "nobody" } }) }',
-    'packs/large.mjs': pack('large', 200),
-    'packs/small.mjs': pack('small', 2),
+    'packs/last.mjs': pack('small_10', 2),
+    'packs/second.mjs': pack('large_9', 200),
     'kit/echo.mjs': 'export const make = ({ text }, name) => ({ [name]: text })',
   })
   env.ROOM = 4e9
@@ -257,9 +257,9 @@ test('beside a game, a new process goes on after some hundred things, so that no
   delete env.ROOM
   assert.deepEqual(files(), [])
   await assert.rejects(make('--rest'), { code: 4 })
-  assert.deepEqual(files(), ['host/large.zip'])
+  assert.deepEqual(files(), ['host/large_9.zip'])
   await assert.rejects(make('--rest'), { code: 1 })   // for the broken one
-  assert.deepEqual(files(), ['host/large.zip', 'host/small.zip'])
+  assert.deepEqual(files(), ['host/large_9.zip', 'host/small_10.zip'])
 })
 
 test('a server that is killed takes its maker with it; the next one serves the pack, as its recipe has it now', async t => {
