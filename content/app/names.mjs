@@ -1,6 +1,7 @@
 // Children's names, as games call them and stories tell of them. The host says the others with a machine's voice.
 import { voice } from '../kit.mjs'
-import { endsInConsonant, particles } from '../kit/sound/korean.mjs'
+import { endsInConsonant } from '../kit/sound/korean.mjs'
+import { particles } from '../kit/sound/recordings.mjs'
 
 const korean = `
   가은 강민 건 건우 건호 결 경민 규리 규민 기현 나래 나연 나윤 나은 나현 다연 다온 다윤 다은 다인 다현 단우 도아 도연 도윤 도준

@@ -1,7 +1,6 @@
 // The files of a story in one language: its pages' pictures, sounds and skeletons, each kept only once.
 import { cast as speakers, effect, known, skeleton, voice } from '../kit.mjs'
-import { particles } from '../kit/sound/korean.mjs'
-import { secondsOf } from '../kit/sound/recordings.mjs'
+import { particles, secondsOf } from '../kit/sound/recordings.mjs'
 
 const same = (a, b) => a === b || JSON.stringify(a) === JSON.stringify(b)
 

@@ -4,9 +4,6 @@ export const isKorean = text => /\p{Script=Hangul}/u.test(text)
 /** The particles after a word depend on this: 훌름이, 훌름과, but 다부가, 다부와. */
 export const endsInConsonant = word => (word.charCodeAt(word.length - 1) - 0xac00) % 28 > 0
 
-/** What stories say behind a child's name. Each name is recorded with each of them. */
-export const particles = ['가', '는', '도', '를', '에게', '와', '의']
-
 // Exceptions: in compounds, Chinese words and stems, the spelling doesn't show where the parts meet.
 const sounded = {
   손가락: '손까락', 발가락: '발까락', 손바닥: '손빠닥', 발바닥: '발빠닥', 손가방: '손까방', 손등: '손뜽', 발자국: '발짜국', 손수건: '손쑤건',

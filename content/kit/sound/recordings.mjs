@@ -6,6 +6,9 @@ import { isKorean } from './korean.mjs'
 
 export const folder = fileURLToPath(new URL('../../recordings/', import.meta.url))
 
+/** What stories say behind a child's name. Each name is recorded with each of them. */
+export const particles = ['가', '는', '도', '를', '에게', '와', '의']
+
 const isLine = thing => ['speech', 'bilingual'].includes(thing?.by)
 
 /** The lines of a thing: of a film several, of a picture none. */
