@@ -1,11 +1,11 @@
-// Bexa sneezes its honk away. The child looks for it all over town, and fetches it down from the clock tower.
+// Bexa sneezes her honk away. The child looks for it all over town, and fetches it down from the clock tower; but it has been to the market.
 import {
-  again, alive, arch, around, awning, bead, bench, block, both, box, bunting, bush, clockFace, clockHand, cloud, disc, down, egg, face,
-  flag, garage, hedge, house, icon, lighter, matt, oval, picture, place, plump, pond, rod, rounded, rows, school, several, shade, shadow, shop,
-  signpost, skies, sky, skyline, slab, solid, songs, spire, stalk, street, streetLamp, stroke, tinted, together, townHouse, trafficLight,
-  tree, tuft, twinkle, vehicle, withFace, withPart,
+  again, alive, arch, around, awning, bead, bench, block, both, box, bunting, bush, clockFace, clockHand, cloud, disc, down, effect, egg,
+  face, flag, friend, garage, hedge, house, icon, inTurn, lighter, looking, matt, oval, picture, place, plump, pond, rod, rounded, rows,
+  school, several, shade, shadow, shop, signpost, skies, sky, skyline, slab, solid, songs, spire, stalk, street, streetLamp, stroke,
+  together, townHouse, trafficLight, tree, tuft, twinkle, vehicle, withFace, without, withPart,
 } from '../../kit.mjs'
-import { hideout, jiggle, opens, peeks, popsUp, rustles, standsOpen, swinging, trembling, unseen } from '../manuscript.acting.mjs'
+import { hideout, opens, peeks, popsUp, rustles, softly, standsOpen, swinging, trembling, unseen } from '../manuscript.acting.mjs'
 import { andThen, answer, becomes, hero, holds, keeps, story, toggles } from '../manuscript.mjs'
 import { afloat } from '../manuscript.scenery.mjs'
 
@@ -17,7 +17,9 @@ const honk = alive({
     solid(egg(-8, -48, 52, 48), '#ff6f7d'),
 }, { face: { at: [-8, -56], size: 0.8 }, foot: [0, 0] })
 const flies = does => afloat(together(does, { armL: { turn: again(6, -14, 22) } }))
-const toots = rows([[0, 0, 70], [56, -60, 54], [84, 20, 46]], (x, y, size) => tinted(icon('musical-note', x, y, size), '#ff6f7d'))
+
+const puzzled = together('stand', looking('wide', 'o'))
+const honkMeow = effect(({ scene, known }) => scene([0, known('horn')], [0.8, known('meow')]))
 
 const seed = stroke('M0 0V-46', '#ffffff', 2.5) + place(around(7, stroke('M0 0V-13', '#ffffff', 3)), 0, -50)
 const dandelion = alive(place(stalk(26), 0, 0, { size: 6 }) + place(disc(0, 0, 62, '#ffffff', { see: 0.45 }) + around(14, seed) +
@@ -90,6 +92,7 @@ export default story({
   title: ['빵빵 소리를\n찾아라!', 'The Runaway\nHonk'],
   colour: '#ffa826',
   cover: { page: 2, at: [470, 290], width: 660 },
+  version: 3,
   music: songs.town,
   cast: { me: hero('lion'), bexa, honk, bell, gusto: vehicle('gusto'), oskel: vehicle('oskel'), kelpo: vehicle('kelpo'), lumio: vehicle('lumio') },
   roles: { me: ['나', 'Me'], bexa: ['벡사', 'Bexa'], gusto: ['구스토', 'Gusto'] },
@@ -106,11 +109,12 @@ export default story({
       text: ['민들레 씨앗이 벡사 코를 간질간질. 에취!\n어머나, 빵빵 소리가 튀어나와 날아가요!', 'A dandelion tickles Bexa. Achoo!\nOut pops the honk, and off it flies!'],
       scene: kerbside,
       who: {
-        bexa: { at: [270, 540], size: 2.2, does: answer(-10, 'surprise', { 2: 'hungry' }), tap: 'surprise',
+        bexa: { at: [270, 540], size: 2.2, does: answer(-10, inTurn('hungry', 'hungry', 'surprise'), { 2: 'hungry' }), tap: 'surprise',
           says: ['에, 에, 에취!', 'Ah, ah, achoo!'] },
         dandelion: { at: [860, 496], is: dandelion, does: swinging(3, 4), tap: swinging(16), sound: 'whoosh' },
         seeds: { at: [720, 390], is: seeds, sways: 'floats' },
-        honk: { at: [660, 210], flies: true, does: flies('stand'), sound: 'horn',
+        honk: { at: [660, 210], flies: true, does: flies('stand'), sound: 'horn', after: 3.5,
+          comes: { from: [415, 430], delay: 3.5, seconds: 0.7, moving: { length: 0.7, all: { size: [0.2, 1] } }, sound: 'horn' },
           runs: { to: [1180, 90], moving: flies('cheer'), then: answer(0, 'still') } },
       },
       order: ['bexa', 'dandelion', 'honk'],
@@ -132,25 +136,28 @@ export default story({
         lumio: { at: [700, 172], size: 0.4, does: 'drive', comes: { from: [330, 140], seconds: 4, moving: 'drive' } },
         bexa: { at: [400, 482], size: 0.4, is: withRider, tap: 'hop', says: ['뭐가 보여?', 'What can you see?'] },
         oskel: { at: [200, 270], flies: true, inFront: true, does: afloat('drive'), tap: afloat('call'), showsAll: { seconds: 1, back: 1.5 },
-          says: ['시장에 가 봐!', 'Try the market!'] },
+          says: ['여긴 없네. 시장에 가 보자!', 'Not here! Let\'s try the market!'] },
+        honk: { at: [88, 126], size: 0.6, flies: true, inFront: true, does: afloat('drive'), tap: flies('hop'), sound: 'horn' },
       },
     },
     {
       text: ['시장에서 상자가 들썩들썩해요.\n여기 숨었을까? 상자를 열어 보세요!', 'At the market, the boxes wiggle.\nIs the honk in there? Have a peek!'],
       scene: market,
       who: {
+        honk: { at: [462, 264], size: 0.6, sound: 'horn' },
         me: { at: [120, 484], does: 'point' },
         cat: { at: [370, 484], is: crate('#7fb8f5', 'fish', 'cat'), does: rustles, sound: 'meow' },
         chick: { at: [610, 470], is: crate('#ffb86b', 'egg', 'chick'), does: rustles, says: ['삐악삐악!', 'Cheep, cheep!'] },
         pig: { at: [850, 484], is: crate('#8fd66a', 'red-apple', 'pig'), does: rustles, says: ['꿀꿀! 난 아니야!', 'Oink! Not me!'] },
       },
       areas: [
+        { box: [415, 195, 110, 75], who: 'honk', tap: 'hop' },
         { box: [260, 220, 225, 280], who: 'cat', tap: peeks },
         { box: [495, 210, 230, 280], who: 'chick', tap: answer(6, peeks) },
         { box: [735, 220, 230, 280], who: 'pig', tap: becomes(opens, standsOpen) },
         { box: [20, 210, 225, 285], who: 'me', tap: 'hop' },
       ],
-      order: [0, 1, 2],
+      order: [1, 2, 3],
     },
     {
       text: ['찾았다! 높은 시계탑 위에 있어요.\n너무 높아서 오들오들 떨고 있네요.', 'There it is, up on the clock tower!\nIt is too scared to come down.'],
@@ -162,42 +169,44 @@ export default story({
       },
     },
     {
-      text: ['구스토의 사다리를 타고 쭉쭉 올라가요.\n{name} 품에 빵빵 소리를 안겨 주세요!',
-        '{name} rides up on Gusto\'s long ladder.\nBring the honk into those open arms!'],
+      text: ['소방차 구스토의 사다리로 쭉쭉 올라가요.\n{name} 품에 빵빵 소리를 안겨 주세요!',
+        'Gusto the fire engine lifts {name} up and up.\nBring the honk into those open arms!'],
       scene: belfry,
       who: {
-        gusto: { at: [130, 490], size: 0.7, tap: 'cheer', says: ['꽉 잡아!', 'Hold on tight!'] },
-        me: { at: [410, 290], does: 'call', says: ['이제 괜찮아!', 'I\'ve got you!'] },
+        gusto: { at: [130, 490], is: without(vehicle('gusto'), 'ladder'), size: 0.7, tap: 'cheer', says: ['꽉 잡아!', 'Hold on tight!'] },
+        me: { at: [410, 290], size: 0.9, does: 'call', says: ['이제 괜찮아!', 'I\'ve got you!'] },
         safe: { at: [490, 256], is: honk, size: 0.8, flies: true, does: unseen, sound: 'twinkle' },
         honk: { at: [780, 248], does: trembling('sad'),
           drag: { to: 'me', then: { me: becomes('cheer', 'stand'), safe: becomes(popsUp('cheer'), flies('stand')) } } },
       },
     },
     {
-      text: ['빵빵 소리도 벡사가 보고 싶었대요.\n벡사에게 쏙 데려다주세요!', 'The little honk has missed Bexa so.\nTake it home to Bexa!'],
+      text: ['빵빵 소리도 벡사가 보고 싶었대요.\n벡사에게 얼른 데려다주세요!', 'The little honk has missed Bexa, too.\nTake it home to her!'],
       scene: sky(1024, 440, skies.morning) + skyline(1024, 400, { tall: 240 }) + cobbles(390, '#f6d3a8') + shadow(850, 440, 150) +
         rod('M850 380V280', '#e3e6fa', 26) + solid('M780 270H920Q910 312 850 312T780 270Z', '#e3e6fa') +
         solid(slab(720, 366, 980, 440, 26), '#c9cdf7'),
       who: {
         jet: { at: [850, 262], is: jet, sways: 'quivers' },
-        bexa: { at: [260, 496], size: 1.7, does: 'hungry', sound: 'horn' },
-        toots: { at: [530, 190], is: toots, does: unseen, sound: 'fanfare' },
-        me: { at: [640, 488], tap: 'cheer', says: ['빵빵, 돌아왔다!', 'Honk, honk! It\'s back!'] },
+        bexa: { at: [260, 496], size: 1.7, does: 'hungry', sound: 'meow' },
+        me: { at: [640, 488], sound: softly('boing', 0.4) },
         honk: { at: [770, 160], does: flies('stand'),
-          drag: { to: 'bexa', moving: flies('cheer'), then: { bexa: keeps('cheer'), toots: keeps(together(jiggle, afloat('still'))) } } },
+          drag: { to: 'bexa', moving: flies('cheer'), then: { bexa: becomes('call', puzzled), me: becomes('surprise', 'stand') } } },
       },
     },
     {
-      text: ['빵빵! {name} 덕분에 소리를 찾았어요.\n온 마을 친구들이 함께 노래해요.', 'Honk, honk! Thank you, {name}!\nAnd the whole town sings along.'],
-      scene: square, music: songs.hello,
+      text: ['빵빵! 돌아왔다! 야옹은 고양이가 가르쳐 줬대요.\n그럼 고양이는 뭘 배웠을까요?',
+        'Honk, honk! It\'s back! The cat taught it to meow.\nAnd what did it teach the cat?'],
+      scene: square, music: songs.hello, sound: 'horn',
       who: {
         sparks: { at: [512, 120], is: both(s => twinkle(s * 150, 20, 16) + twinkle(s * 320, -50, 20)), flashes: 'first' },
-        gusto: { at: [150, 420], size: 0.8, tap: keeps('dance'), says: ['애앵애앵!', 'Nee naw, nee naw!'] },
-        kelpo: { at: [890, 424], size: 0.8, flip: true, tap: toggles('hop', 'dance', 'cheer'), says: ['뛰뛰!', 'Beep, beep!'],
+        gusto: { at: [110, 416], size: 0.75, tap: keeps('dance'), says: ['애앵애앵!', 'Nee naw, nee naw!'] },
+        kelpo: { at: [770, 412], size: 0.72, flip: true, tap: toggles('hop', 'dance', 'cheer'), says: ['뛰뛰!', 'Beep, beep!'],
           later: { says: ['뛰뛰빵빵!', 'Beep, beep, honk!'] } },
-        bexa: { at: [420, 492], size: 1.3, does: 'dance', tap: 'cheer', sound: 'horn' },
-        me: { at: [690, 490], does: 'wave', tap: 'dance', says: ['빵빵!', 'Honk, honk!'] },
+        bexa: { at: [360, 492], size: 1.3, does: 'dance', tap: toggles('cheer', 'dance', 'cheer'), sound: 'horn', later: { sound: honkMeow } },
+        me: { at: [620, 490], does: 'wave', tap: 'dance', says: ['빵빵!', 'Honk, honk!'] },
+        cat: { at: [910, 490], is: friend('cat'), tap: 'call', sound: 'horn' },
       },
+      order: ['bexa', 'cat'],
     },
   ],
 })

@@ -1,10 +1,11 @@
-// A baby star falls into the garden. In the blue cape the child can fly, and takes it home.
+// A baby star has dozed off and fallen into the garden. In the blue cape the child takes it home; it dozes all the way, and never admits it.
 import {
   across, alive, ball, bead, blob, block, both, box, cloud, cream, disc, down, egg, frame, framed, glow, gold, hill, icon, lighter, mix,
   mushroom, oval, pane, picture, place, plump, posed, recoloured, rod, rounded, rows, rug, scattered, several, skies, sky, slab, solid,
-  songs, star, starOutline, stars, stroke, walls, white, wood,
+  songs, star, starOutline, stars, stroke, together, walls, white, wood,
 } from '../../kit.mjs'
-import { becomes, hero, keeps, story } from '../manuscript.mjs'
+import { unseen } from '../manuscript.acting.mjs'
+import { becomes, ends, hero, keeps, story } from '../manuscript.mjs'
 import {
   afloat, blueCape, burst, captainBlue, comingRound, dressed, glitter, greatLeaf, puffCloud, showing,
 } from '../manuscript.scenery.mjs'
@@ -32,6 +33,11 @@ const snail = alive({ body: solid('M-70 0Q-84 -70 -56 -74T-30 -24H70Q84 -8 96 0Z
   { face: { at: [-55, -50], size: 0.42 } })
 
 const me = hero('bear'), { captain, before, changes } = captainBlue(me)
+const notAsleep = ['안 졸았어!', 'I wasn\'t asleep!']
+/** It sinks, starts up, and sinks again. */
+const dozing = together('sleep', { all: { lift: [[0, 0], [2.5, -16], [2.8, 5], [3.2, 0]], turn: [[0, 0], [2.5, 22], [2.8, -5], [3.2, 0]] } })
+const dropping = together('surprise', { length: 1.4, all: { lift: [[0, 0], [0.4, 0], [0.9, -90], [1.4, 0]] } })
+const tumbling = together('surprise', { length: 1.2, all: { turn: [0, -360] } })
 const flying = (at, says, size, turn = 0) => ({ at, is: captain, size, flies: true, does: afloat('wave', turn), tap: afloat('cheer', turn), says })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
@@ -79,6 +85,7 @@ export default story({
   title: ['파랑 용사와\n아기 별', 'Captain Blue and\nthe Baby Star'],
   colour: '#4f7fe8',
   cover: { page: 4, at: [520, 280], width: 480 },
+  version: 3,
   music: songs.rainbow,
   cast: { me, babyStar, motherMoon, owl, snail, sleepyCloud: puffCloud('#cfc8f7') },
   roles: { me: ['나', 'Me'] },
@@ -87,16 +94,18 @@ export default story({
       text: ['꿈속에서 {name}가 창밖을 보았어요.\n어? 반짝이는 것이 마당에 떨어져요!', 'In a dream, {name} looks out of the window.\nOh! Something bright is falling!'],
       scene: bedroomAtNight,
       who: {
-        trail: { at: [710, 150], is: stroke('M-60 44L60 -60M-30 64L70 -20M-84 20L10 -60', '#fff3a8', 6, 0.7), flashes: 'quickly' },
-        babyStar: { at: [610, 270], size: 0.7, flies: true, does: afloat('surprise', -20), tap: 'surprise', says: ['으아아!', 'Oh, oh, oh!'] },
+        babyStar: { at: [640, 290], size: 0.7, flies: true, does: afloat('surprise', -20), says: ['으아아!', 'Oh, oh, oh!'],
+          comes: { from: [850, 130], seconds: 1.5, moving: afloat('surprise', -20) },
+          runs: { to: [600, 510], seconds: 0.8, moving: 'surprise', then: ends(unseen), meets: { me: 'surprise' } } },
+        belowTheWindow: { at: [0, 0], is: framed(350, 386, 580, 160, place(bedroomAtNight, -350, -386), 0) },
         me: { at: [220, 560], size: 1.4, tap: 'surprise', says: ['저게 뭐지?', 'What\'s that?'] },
       },
     },
     {
-      text: ['풀잎 사이에서 아기 별이 울고 있어요.\n졸다가 그만 하늘에서 떨어졌대요.', 'A baby star is crying in the grass.\nIt dozed off and fell out of the sky.'],
+      text: ['아기 별이 엄마 달님을 부르며 울고 있어요.\n깜빡 졸다가 하늘에서 뚝 떨어졌대요.', 'A baby star is crying for Mother Moon.\nIt dozed off and fell right out of the sky.'],
       scene: deepInTheGrass,
       who: {
-        babyStar: { at: [540, 474], size: 2.2, does: 'cry', tap: 'sad', says: ['엄마한테 가고 싶어.', 'I want my mummy.'] },
+        babyStar: { at: [540, 474], size: 2.2, does: 'cry', tap: 'angry', says: notAsleep },
         snail: { at: [220, 484], flip: true, voice: 'koala', tap: 'talk', says: ['누가 좀 도와주세요!', 'Somebody, please help!'] },
       },
     },
@@ -105,40 +114,41 @@ export default story({
       scene: washingLine,
       who: {
         me: { at: [380, 486], is: before, size: 1.5, says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] },
-        babyStar: { at: [110, 480], size: 0.9, does: 'hungry', tap: 'cheer', says: ['우아, 멋지다!', 'Wow!'] },
+        babyStar: { at: [110, 480], size: 0.9, does: 'hungry', tap: 'call', says: ['엄마는 저 위에 있어!', 'My mummy is up there!'] },
         cape: { at: [790, 336], is: blueCape + star(0, -62, 24, gold) + both(s => block(s * 24 - 5, -132, 10, 26, 4, '#ff9fb8')),
           size: 1.15, sways: 'quivers',
           drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
       },
     },
     {
-      text: ['이마엔 별, 볼엔 이슬방울. 파랑 용사예요!\n높은 아파트보다 더 높이, 슈웅!', 'A star and two dewdrops: it is Captain Blue!\nUp they go, past all the windows.'],
+      text: ['이마에 별이 반짝! 파랑 용사가 슈웅 날아올라요.\n어? 아기 별이 또 꾸벅꾸벅 졸아요.', 'A star on the forehead! Here is Captain Blue!\nOh dear, is the baby star nodding off again?'],
       scene: betweenTheFlats, background: ['down', 2], tinted: true, sound: 'rocket',
       who: {
-        me: flying([460, 440], ['슈웅!', 'Up we go!'], 1.25),
-        babyStar: { at: [670, 250], size: 0.8, flies: true, does: afloat(), tap: 'cheer', sound: 'twinkle' },
+        me: flying([410, 440], ['슈웅!', 'Up we go!'], 1.25),
+        babyStar: { at: [650, 290], size: 1.1, flies: true, does: dozing, tap: 'surprise', says: notAsleep },
       },
     },
     {
       text: ['집들이 장난감처럼 작아 보여요.\n부엉이가 {name}에게 길을 알려 줘요.', 'The houses look as small as toys.\nAn owl shows {name} the way.'],
       scene: overTheTown, background: ['left', 10], tinted: true,
       who: {
-        babyStar: { at: [610, 330], size: 0.75, flies: true, does: afloat(), tap: 'cheer', sound: 'twinkle' },
-        me: flying([380, 380], ['부엉아, 고마워!', 'Thank you, Owl!'], 1, 24),
+        babyStar: { at: [600, 250], size: 0.9, flies: true, does: afloat('sleep', 180), tap: afloat('surprise'), says: notAsleep },
+        me: flying([330, 380], ['우아, 높다!', 'Wow, so high!'], 1, 24),
         owl: { at: [850, 290], flies: true, voice: 'bear', does: afloat('cheer'), comes: { from: [1130, 200], moving: 'cheer' }, tap: 'talk',
           says: ['부엉, 구름 너머로 가 봐!', 'Look behind the clouds!'] },
       },
-      order: ['owl', 'me'],
+      order: ['owl', 'babyStar'],
     },
     {
-      text: ['잠꾸러기 구름이 길을 막고 쿨쿨 자요.\n구름을 톡톡 눌러서 깨워 보세요!', 'A sleepy cloud is in the way.\nTap, tap! Wake it up.'],
+      text: ['잠꾸러기 구름이 길을 막고 자요. 톡톡 깨워 보세요!\n어? 구름 위에서 누가 또 쿨쿨 자고 있네요.',
+        'A sleepy cloud is in the way. Tap, tap! Wake up!\nAnd who is that fast asleep on top?'],
       scene: starry() + disc(680, 250, 260, glow('#fff6c4')) + cloudFloor(530), tinted: true,
       who: {
+        babyStar: { at: [640, 146], size: 0.9, flies: true, does: 'sleep', tap: 'surprise', says: notAsleep },
         sleepyCloud: { at: [660, 440], size: 2.4, flies: true, voice: 'hulm', does: 'sleep',
           says: ['아하하, 간지러워!', 'Ha ha, that tickles!'],
-          runs: { to: [960, 620], seconds: 2, moving: 'dance', then: keeps('stand'), meets: { me: afloat('cheer') } } },
-        me: flying([190, 400], ['고마워요, 구름 아저씨!', 'Thank you, Cloud!'], 0.85),
-        babyStar: { at: [110, 170], size: 0.6, flies: true, does: afloat() },
+          runs: { to: [840, 538], seconds: 2, moving: 'dance', then: keeps('stand'), meets: { babyStar: becomes(dropping, afloat('stand', 0)) } } },
+        me: flying([190, 400], ['저 너머가 환해!', 'It\'s so bright back there!'], 0.85),
       },
       order: ['sleepyCloud'],
     },
@@ -147,8 +157,8 @@ export default story({
       scene: starry(70) + cloudFloor(540), tinted: true, music: songs.letters,
       who: {
         motherMoon: { at: [740, 270], is: dressed(motherMoon, 'baby', { away: '', home: snuggled }, { on: 'body' }), flies: true,
-          voice: 'sisel', does: 'sad', says: ['우리 아가! 고마워요, 파랑 용사!', 'My baby! Thank you, Captain Blue!'] },
-        me: flying([170, 450], ['어서 가 봐!', 'Off you go!'], 1),
+          voice: 'sisel', does: 'sad', says: ['우리 아가! 또 졸았구나?', 'My baby! Did you doze off again?'] },
+        me: flying([170, 450], ['엄마 달님이다!', 'There\'s Mother Moon!'], 1),
         babyStar: { at: [380, 330], flies: true, does: afloat('hungry'),
           drag: { to: 'motherMoon', moving: 'cheer', says: ['엄마!', 'Mummy!'],
             then: { motherMoon: becomes(showing('baby', 'home', 'cheer'), showing('baby', 'home', afloat())) } } },
@@ -156,7 +166,7 @@ export default story({
       order: ['babyStar'],
     },
     {
-      text: ['달님이 반짝이 가루를 뿌려 주었어요.\n{name}는 사뿐사뿐 집으로 내려와요.', 'Mother Moon sprinkles her stardust.\nSoftly, {name} floats back home.'],
+      text: ['달님이 고맙다고 반짝이 가루를 솔솔 뿌려요.\n{name}는 사뿐사뿐 집으로 내려와요.', 'To say thank you, Mother Moon sprinkles stardust.\nSoftly, {name} floats back home.'],
       scene: wayDown, background: ['risesFromTop', 9], tinted: true, music: songs.letters, sound: 'sparkle',
       who: {
         dust: { at: [512, 280], is: glitter(220, '#fff3a8', 10), flashes: 'first' },
@@ -165,15 +175,16 @@ export default story({
       },
     },
     {
-      text: ['창밖에서 아기 별이 반짝반짝 인사해요.\n잘 자요, 우리 용사 {plain}!', 'The baby star twinkles at the window.\nGood night, brave {plain}!'],
+      text: ['아기 별이 창밖에서 또 꾸벅꾸벅 졸아요. 어, 어?\n잘 자요, 우리 용사 {plain}!', 'The baby star is nodding off again. Oh, oh!\nGood night, brave {plain}!'],
       scene: inBed, music: songs.letters,
       who: {
-        motherMoon: { at: [740, 170], size: 0.42, flies: true, voice: 'sisel', tap: 'talk', says: ['좋은 꿈 꾸렴.', 'Sweet dreams.'] },
-        babyStar: { at: [570, 220], size: 0.55, flies: true, does: afloat(), tap: 'cheer', sound: 'twinkle' },
-        me: { at: [270, 560], size: 1.35, flies: true, does: showing('mood', 'happy', 'sleep'), tap: 'wave', says: ['잘 자!', 'Good night!'] },
+        motherMoon: { at: [760, 170], size: 0.42, flies: true, voice: 'sisel', says: ['오늘은 거기서 자렴.', 'Sleep there tonight, then.'] },
+        me: { at: [230, 560], size: 1.35, flies: true, does: showing('mood', 'happy', 'sleep'), tap: 'wave', says: ['잘 자!', 'Good night!'] },
+        babyStar: { at: [590, 250], size: 0.75, flies: true, does: dozing, pace: 100, says: ['안 졸았어…', 'I wasn\'t asleep…'],
+          runs: { to: [400, 458], seconds: 1.2, moving: tumbling, then: keeps('sleep'), meets: { motherMoon: becomes('talk', 'stand') } } },
         quilt: { at: [50, 520], is: quilt },
       },
-      order: ['babyStar', 'motherMoon'],
+      order: ['babyStar', 'me'],
     },
   ],
 })

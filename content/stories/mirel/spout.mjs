@@ -1,11 +1,11 @@
-// A little whale can't spout. The child dives down, finds out why, and leaves the sea cleaner than it was.
+// A little whale can't spout. Out come a cup, a bottle and a tin, and still her blowhole is stuck: the child sits on it.
 import {
-  across, again, alive, ball, blob, block, both, box, cloud, cream, disc, down, egg, gleam, glow, hill, lighter, lighthouse, moon, oval,
-  palm, picture, place, plump, rainbow, rock, rod, rounded, rows, sailboat, scattered, several, shade, shape, skies, sky, slab, solid,
-  songs, squash, star, stars, stroke, sun, sway, together, white, within, wood,
+  across, again, alive, ball, blob, block, both, box, cloud, cream, disc, down, effect, egg, face, gleam, glow, hill, lighter, lighthouse,
+  looking, moon, oval, palm, picture, place, plump, posed, rainbow, rock, rod, rounded, rows, sailboat, scattered, several, shade, shape,
+  skies, sky, slab, solid, songs, squash, star, stars, stroke, sun, sway, together, white, withFace, withPart, within, wood,
 } from '../../kit.mjs'
-import { softly } from '../manuscript.acting.mjs'
-import { becomes, hero, story } from '../manuscript.mjs'
+import { popsUp, softly, unseen } from '../manuscript.acting.mjs'
+import { becomes, hero, holds, story, toggles } from '../manuscript.mjs'
 import { afloat, comingRound, dressed } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
@@ -16,7 +16,7 @@ const bottle = place(block(-11, -116, 22, 16, 4, '#ff8a5c') + solid('M-10 -102H1
 const tin = place(solid(slab(-32, -80, 32, 0, 8), '#ff9a3c', disc(0, -38, 17, cream)) + rod('M-28 -80H28M-28 -2H28', '#dde3f2', 8),
   0, -8, { turn: -18 })
 const sack = 'M-84 -130Q-110 0 0 0T84 -130Z'
-const net = alive(shape(sack, '#fff6e3', { see: 0.5 }) +
+const net = alive(shape(sack, '#fff6e3', { see: 0.25 }) +
   within(sack, several(11, i => stroke(`M${i * 32 - 230} -140l140 150M${i * 32 - 90} -140l-140 150`, '#c9793c', 4))) +
   stroke(sack, '#c9793c', 5) +
   oval(0, -130, 88, 20, '#2f7fb8', { line: '#ffb347', width: 12 }))
@@ -33,9 +33,18 @@ const whaleWith = more => alive({
     oval(-50, 12, 150, 52, '#e6f2ff'), rows([[30, -136, 8], [56, -118, 6], [28, -110, 5]], (x, y, r) => disc(x, y, r, lighter(blue, 0.4)))),
   fin: [solid('M20 -52Q70 -54 84 8Q26 4 20 -52Z', shade(blue, 0.15)), 28, -48],
 }, { face: { at: [-74, -98], size: 1.4, style: 'lashes' }, foot: [0, 0] })
-const whale = whaleWith(), spouting = whaleWith({ spout: [fountain, -40, -166] })
+const hole = [-40, -166]
+const whale = whaleWith(), spouting = whaleWith({ spout: [fountain, ...hole] })
+const plugged = whaleWith({ cup: [place(paperCup, -40, -160, { size: 0.7 }), ...hole] })
 const swimming = does => together(afloat(does), { tail: { turn: sway(-10) }, fin: { turn: sway(12) } })
 const gushing = (does, tall) => together(swimming(does), { spout: { size: again(2, 0.9, tall) } })
+/** She holds her breath and blows, twice, and wonders. */
+const puffing = together(swimming('still'), looking([[0, 'closed'], [1.7, 'wide']], [[0, 'sad'], [0.4, 'o'], [0.8, 'sad'], [1.2, 'o']]),
+  { length: 2.4, body: squash([1, 1.08, 0.94, 1.1, 0.92, 1, 1]) })
+/** Out of her blowhole, and head over heels onto the sand. */
+const flungOut = when => ({ after: when, flies: true, does: 'still', comes: { from: [348, 134], delay: when, seconds: 1.2, sound: 'pop',
+  moving: { length: 1.2, all: { lift: [[0, 0], [0.5, 110], [1.2, 0]], turn: [0, 360] } } } })
+const geyser = effect(({ scene, known }) => scene([0.4, known('whoosh')], [0.6, known('splash')], [0.9, known('twinkle'), 0.5]))
 
 const turtle = alive({
   legR: [solid('M40 -30Q90 -34 100 0Q56 6 40 -30Z', '#8fdc8a'), 46, -26],
@@ -59,9 +68,34 @@ const earth = alive(disc(0, 0, 230, glow('#a8e2ff'), { see: 0.6 }) + solid(egg(0
     { face: { at: [0, -14], size: 2 }, foot: [0, 0] })
 
 const me = hero('penguin')
-const diver = dressed(me, 'helmet', disc(0, -168, 88, '#d9f6ff', { see: 0.16 }) + disc(0, -168, 88, 'none', { line: '#e9fbff', width: 5 }) +
-  gleam(-46, -222, 18) + rod('M-46 -92Q0 -74 46 -92', '#ffc233', 15))
+const helmeted = child => dressed(child, 'helmet', disc(0, -168, 88, '#d9f6ff', { see: 0.16 }) +
+  disc(0, -168, 88, 'none', { line: '#e9fbff', width: 5 }) + gleam(-46, -222, 18) + rod('M-46 -92Q0 -74 46 -92', '#ffc233', 15))
+const diver = helmeted(me)
 const diving = (at, says, more) => ({ at, is: diver, flies: true, does: afloat(), tap: afloat('wave'), says, ...more })
+
+/** The child sits on her blowhole, as a part of her: whoever touches one of them has touched both. */
+const ridden = (() => {
+  const child = helmeted(hero('penguin', { sits: true })), size = 0.66, at = child.slots.findIndex(slot => slot.square)
+  const { x, y, size: width } = child.slots[at].square, middle = from => (from + width / 2) * size
+  const seated = (...slots) => ({ at: hole, on: 'rider', shows: place(posed({ ...child, slots }), ...hole, { size }) })
+  const past = both(s => rows([[52, -6, 9], [78, -20, 13], [108, -16, 8], [122, -40, 11]], (x, y, r) =>
+    disc(s * x + hole[0], y + hole[1], r, '#c9f4ff', { see: 0.6, line: white, width: 3 })))
+  const blowing = withPart(whaleWith({ past: [past, ...hole], spout: [fountain, ...hole] }), 'bow',
+    { at: [310, -170], on: 'root', shows: rainbow(310, -170, 330, 0.25), under: 'past' })
+  const bodied = withPart(blowing, 'rider', { ...seated(...child.slots.slice(0, at)), on: 'all' })
+  const faced = withFace(bodied, 'face0_0', { at: [hole[0] + middle(x), hole[1] + middle(y)], width: width * size, on: 'rider', face: face('smile') })
+  return { ...withPart(faced, 'helmet', seated(...child.slots.slice(at + 1))), reach: 680 }
+})()
+const none = { size: [0.01] }
+const corked = together(swimming('stand'), { past: none, spout: none, bow: none })
+const blowsInVain = together(corked, puffing, { past: { size: [0.01, 1, 0.01, 1.2, 0.01, 0.01] }, rider: { lift: [0, 12, 0, 20, 0, 0],
+  turn: [0, -5, 0, 6, 0, 0] } })
+const erupts = together(swimming('cheer'), { length: 2, past: none, spout: { size: [[0, 0.01], [0.4, 0.01], [0.7, 1.15], [1, 1]] },
+  bow: { size: [[0, 0.01], [0.8, 0.01], [1.6, 1]] },
+  rider: { lift: [[0, 0], [0.3, -8], [0.45, 0], [0.9, 212], [1.4, 170], [2, 176]], turn: [[0.4, 0], [0.9, 16], [1.5, -8], [2, 0]] } })
+const onTop = together(swimming('stand'), { past: none, spout: { tall: [1, 1.05, 1] }, rider: { lift: [176, 186, 176] } })
+const throwsHigher = together(swimming('cheer'), { length: 1.6, past: none, spout: { tall: [1, 0.8, 1.35, 1, 1] },
+  rider: { lift: [176, 130, 214, 170, 176], turn: [0, -14, 18, -10, 0] } })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const sand = ['#fdeab8', '#f0cd90']
@@ -115,6 +149,7 @@ export default story({
   title: ['아기 고래의\n분수', "Little Whale's\nFountain"],
   colour: '#2fb4d6',
   cover: { page: 7, at: [550, 280], width: 620 },
+  version: 3,
   music: songs.morning,
   say: { '쑤욱 올': '쑤욱  올' },   // two spaces keep words apart
   cast: { me, whale, turtle, crab, net, earth, bottle, tin },
@@ -127,7 +162,7 @@ export default story({
         me: { at: [280, 446], tap: 'wave', says: ['거북아, 무슨 일이야?', 'What\'s the matter, Turtle?'] },
         turtle: { at: [690, 450], size: 1.3, flies: true, voice: 'koala', does: afloat('sad'), comes: { from: [1180, 420], seconds: 3 },
           tap: 'talk',
-          says: ['아기 고래가 울고 있어!', 'Little Whale is crying!'] },
+          says: ['아기 고래 분수가 안 나와!', 'Little Whale can\'t spout!'] },
       },
     },
     {
@@ -153,74 +188,88 @@ export default story({
       text: ['알록달록 산호 숲을 지나가요.\n물고기야, 아기 고래는 어디 있니?', 'On through the coral forest.\nLittle fish, where is Little Whale?'],
       scene: reef, background: ['left', 9],
       who: {
-        me: diving([240, 370], ['같이 찾아 줘!', 'Help me find her!'], { size: 0.85, does: afloat('dangle', 28), tap: afloat('wave', 28) }),
-        orange: { at: [600, 210], is: fish('#ff9a3c'), size: 1.4, flip: true, flies: true, does: afloat(), tap: 'hop', says: ['이쪽이야!', 'This way!'] },
-        yellow: { at: [810, 310], is: fish('#ffd23e'), size: 1.1, flip: true, flies: true, does: afloat('walk'), tap: 'dance', sound: 'bubbles' },
-        pink: { at: [600, 350], is: fish('#ff8fb5'), size: 0.9, flies: true, does: afloat(), wanders: [480, 320, 240, 70], tap: 'hop',
-          sound: 'boing' },
+        whale: { at: [40, 440], is: plugged, size: 0.9, flip: true, flies: true, does: swimming('sad'), tap: swimming('cry'), sound: 'whale',
+          comes: { from: [-280, 440], seconds: 3, delay: 2, moving: swimming('sad') } },
+        me: diving([400, 380], ['같이 찾아 줘!', 'Help me find her!'], { size: 0.85, does: afloat('dangle', 28), tap: afloat('wave', 28) }),
+        orange: { at: [700, 190], is: fish('#ff9a3c'), size: 1.4, flip: true, flies: true, does: afloat(), tap: 'hop', says: ['이쪽이야!', 'This way!'] },
+        yellow: { at: [880, 320], is: fish('#ffd23e'), size: 1.3, flip: true, flies: true, does: afloat('walk'), tap: 'dance',
+          says: ['아니, 저쪽이야!', 'No, that way!'] },
+        pink: { at: [660, 370], is: fish('#ff8fb5'), size: 1.2, flies: true, voice: 'mouse', does: afloat('point'), tap: 'cheer',
+          says: ['네 뒤에 있잖아!', 'Behind you!'] },
       },
     },
     {
       text: ['저런, 숨구멍에 컵이 끼어서 분수가 안 나와요.\n컵을 쏙 빼서 그물에 넣어 주세요!',
-        'Oh no! A cup is stuck, and she cannot spout.\nPull it out and put it in the net!'],
+        'Oh no! There is a cup stuck in her blowhole.\nPull it out and put it in the net!'],
       scene: hollow,
       who: {
         bubbles: { at: [0, 0], is: bubbles(16, { x: 30, y: 20, w: 960, h: 570 }), scrolls: ['up', 12] },
-        cup: { at: [590, 186], is: paperCup, size: 1.3, sways: 'quivers', data: { z: 9 },
-          drag: { to: 'net', then: { whale: becomes('cheer', swimming('stand')), net: becomes(gulp, 'still') } } },
         whale: { at: [660, 490], size: 1.85, flies: true, voice: 'sisel', does: 'cry',
-          says: ['아, 시원해! 고마워!', 'Oh, that\'s better! Thank you!'] },
+          says: ['푸… 푸… 어? 아직 막혔어!', 'Puff… puff… Oh! Still stuck!'] },
         me: diving([150, 270], ['내가 빼 줄게!', 'I\'ll get it out!'], { size: 0.85 }),
-        net: { at: [220, 480], flies: true, tap: gulp, sound: softly('boing', 0) },
+        caught: { at: [220, 472], is: paperCup, flies: true, does: unseen, sound: softly('bubbles', 0.2) },
+        net: { at: [220, 480], flies: true, sound: softly('boing', 0.1) },
+        cup: { at: [590, 186], is: paperCup, size: 1.3, sways: 'quivers', data: { z: 9 },
+          drag: { to: 'net', then: { whale: becomes(puffing, swimming('sad')), net: becomes(gulp, 'still'),
+            caught: becomes(popsUp('still'), 'still') } } },
       },
       order: ['cup'],
     },
     {
-      text: ['모래밭에도 쓰레기가 있네요.\n병과 깡통도 그물에 쏙쏙 담아요.', 'There is rubbish on the sand, too.\nInto the net with the bottle and the tin!'],
+      text: ['푸… 뽁! 이번엔 병이랑 깡통이 나왔어요.\n그물에 쏙쏙 담아 주세요!', 'Puff… Pop! Out fly a bottle and a tin.\nInto the net with them!'],
       scene: lowOnTheSand, background: ['staysAtTap', 1],
       who: {
         shoal: { at: [0, 0], is: shoal, scrolls: ['right', 22] },
-        me: diving([720, 320], ['바다야, 깨끗해져라!', 'Nice and clean!'], { size: 0.8 }),
-        net: { at: [512, 440], size: 1.35, sound: 'chime' },
-        crab: { at: [870, 486], size: 1.25, voice: 'frog', tap: 'dance', says: ['우리 집이 깨끗해졌어!', 'My home is clean again!'] },
-        bottle: { at: [240, 470], size: 1.25, sways: 'quivers', drag: { to: 'net', then: { net: gulp } } },
-        tin: { at: [700, 492], size: 1.15, sways: 'quivers', drag: { to: 'net', then: { net: gulp } } },
+        whale: { at: [384, 284], size: 0.9, flies: true, voice: 'sisel', does: swimming('stand'), tap: swimming('cheer'),
+          comes: { from: [384, 284], seconds: 2.4, moving: puffing }, says: ['휴, 이제 다 나왔다!', 'Phew! That\'s all of it!'] },
+        me: diving([770, 310], ['그물에 쏙!', 'Into the net!'], { size: 0.8 }),
+        cup: { at: [478, 452], is: paperCup },
+        bottleIn: { at: [520, 456], is: bottle, flies: true, does: unseen, sound: softly('bubbles', 0.2) },
+        tinIn: { at: [566, 456], is: tin, flies: true, does: unseen, sound: softly('bubbles', 0.2) },
+        net: { at: [520, 462], size: 1.2, sound: 'chime' },
+        crab: { at: [890, 486], size: 1.25, voice: 'frog', tap: 'dance', says: ['아이코, 깜짝이야!', 'Oh! That made me jump!'] },
+        bottle: { at: [250, 476], size: 1.25, ...flungOut(1.2),
+          drag: { to: 'net', moving: 'still', then: { net: holds(gulp), bottleIn: holds(popsUp('still')) } } },
+        tin: { at: [720, 492], size: 1.15, ...flungOut(2.4),
+          drag: { to: 'net', moving: 'still', then: { net: holds(gulp), tinIn: holds(popsUp('still')) } } },
       },
       order: ['bottle', 'tin', 'crab'],
     },
     {
-      text: ['아기 고래가 {name}를 등에 태웠어요.\n위로, 위로, 쑤욱 올라가요!', 'Little Whale gives {name} a ride.\nUp, up, up to the sunshine!'],
+      text: ['아기 고래가 {name}를 태우고 물 위로 올라가요.\n푸… 어? 또 막혔네! 이번엔 뭐가 막았을까요?',
+        'Up they go, {name} on Little Whale\'s back.\nPuff… Stuck again! What can it be this time?'],
       scene: risingWater, background: ['down', 3], sound: 'whale',
       who: {
-        whale: { at: [500, 490], size: 1.3, flies: true, voice: 'sisel', does: swimming('stand'), tap: swimming('cheer'),
-          says: ['꽉 잡아!', 'Hold on!'] },
-        me: diving([480, 284], ['야호!', 'Hooray!'], { size: 0.85 }),
+        whale: { at: [520, 490], is: ridden, size: 1.3, flies: true, voice: 'sisel', does: corked, tap: toggles(blowsInVain, corked, blowsInVain),
+          says: ['푸… 푸… 왜 안 나오지?', 'Puff… puff… Why won\'t it come?'],
+          later: { voice: 'child', says: ['여긴 아무것도 없는데?', 'There\'s nothing up here!'] } },
       },
+      order: ['whale', 'whale'],
     },
     {
-      text: ['하나, 둘, 셋, 푸우! 커다란 분수예요.\n물방울이 비처럼 내리고 무지개가 떴어요.',
-        'One, two, three, whoosh! What a fountain!\nIt falls like rain and makes a rainbow.'],
-      scene: openSea(skies.day, 340, rainbow(620, 380, 340, 0.25)) + isle(110, 350, 0.6), weather: ['rain', 860], sound: 'splash',
+      text: ['아하! {name}가 숨구멍에 앉아 있었네요!\n아기 고래를 톡! 하나, 둘, 셋, 푸우우!',
+        'Aha! {name} is sitting on her blowhole!\nTap Little Whale. One, two, three, whoosh!'],
+      scene: openSea(skies.day, 340) + isle(110, 350, 0.6),
       who: {
-        whale: { at: [440, 500], is: spouting, size: 1.2, flies: true, voice: 'sisel', does: gushing('stand', 1.05),
-          tap: gushing('cheer', 1.3), sound: 'splash' },
-        me: { at: [850, 470], is: dressed(me, 'ring', solid(slab(-84, -72, 84, -18, 28), '#ff7d8e',
-          both(s => box(s * 42 - 13, -80, 26, 70, 0, white))), { on: 'all' }),
-          size: 0.9, flies: true, does: afloat('wave'), tap: 'cheer', says: ['우아, 높다!', 'Wow, so high!'] },
+        whale: { at: [440, 490], is: ridden, size: 0.9, flies: true, does: corked, tap: toggles(erupts, onTop, throwsHigher), sound: geyser,
+          later: { voice: 'child', says: ['야호! 또, 또!', 'Whee! Again, again!'] } },
+        turtle: { at: [820, 478], flies: true, voice: 'koala', does: afloat(), tap: 'talk', says: ['너무 세게 불지 마!', 'Not too hard!'] },
         swell: { at: [-18, 0], is: swell(456), sways: 'floats' },
       },
+      order: ['whale', 'whale'],
     },
     {
-      text: ['바다가 깨끗해지니 지구도 방긋 웃어요.\n{name} 덕분이에요. 고마워요!', 'When the sea is clean, the whole Earth smiles.\nThank you, {name}!'],
-      scene: space, music: songs.letters, zoom: [1.06, 6],
+      text: ['푸우! 분수가 {name}를 우주까지 올려 줬어요!\n지구가 간지러워서 까르르 웃어요.',
+        'Whoosh! The fountain lifts {name} right into space!\nIt tickles the Earth, and the Earth laughs.'],
+      scene: space, music: songs.letters,
       who: {
-        earth: { at: [512, 318], flies: true, voice: 'hulm', does: afloat(), tap: afloat('dance'), says: ['아, 개운하다!', 'I feel so fresh!'] },
-        whale: { at: [200, 380], is: spouting, size: 0.5, flip: true, flies: true, does: gushing('stand', 1.05),
-          tap: gushing('cheer', 1.3), sound: 'whale' },
-        me: diving([512, 176], ['바다야, 사랑해!', 'I love you, sea!'], { size: 0.52, does: afloat('wave'), tap: 'cheer' }),
-        turtle: { at: [840, 340], size: 0.8, flies: true, voice: 'koala', does: afloat(), tap: 'cheer', says: ['또 놀러 와!', 'Come again!'] },
+        earth: { at: [512, 424], flies: true, voice: 'hulm', does: afloat(), tap: afloat('dance'), says: ['아하하, 간지러워!', 'Ha ha, that tickles!'] },
+        whale: { at: [450, 286], is: spouting, size: 0.42, flies: true, does: gushing('stand', 1.05), tap: gushing('cheer', 1.2), sound: 'whale' },
+        me: diving([434, 154], ['야호!', 'Hooray!'], { size: 0.5, does: afloat('wave'), tap: 'cheer' }),
+        turtle: { at: [800, 260], size: 1.1, flies: true, voice: 'koala', does: afloat('surprise'), tap: 'cheer',
+          says: ['어? 나는 왜 여기 있지?', 'Wait! What am I doing up here?'] },
       },
-      order: ['earth', 'whale', 'me'],
+      order: ['earth', 'me', 'turtle'],
     },
   ],
 })
