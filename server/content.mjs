@@ -59,9 +59,10 @@ export class Content {
     if (mark()) made.add(mark())
   }
 
-  /** These one after the other, and then all the rest. What fails is tried again when it is asked for. */
-  async makeAhead(paths) {
-    for (const path of paths) await this.make(path).catch(error => console.error(error.message))
+  /** What is needed `soon`, one after the other, gently what may come `later`, and then all the rest. What fails is tried again when it is asked for. */
+  async makeAhead(soon, later) {
+    for (const path of soon) await this.make(path).catch(error => console.error(error.message))
+    for (const path of later) await this.make(path, true).catch(error => console.error(error.message))
     await this.#offers().catch(error => console.error(error.message))
     this.#hasTime = true
     this.#makeRest()

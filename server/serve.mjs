@@ -33,8 +33,9 @@ const shorten = path => path.replace(/^\/mobile\/mirel_bexa\/([^/]*\/(?=common\/
 /** What parents read: the news, the help. */
 const pages = beside('pages')
 
-/** What a first start downloads. It is made while the parent reads the terms; the covers first, since they are new after an update, too. */
-export const firstNeeds = ['mibe/story_thumb210914.zip', 'mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip']
+/** What a first start downloads. It is made while the parent reads the terms. Whoever has been here before waits only for new covers. */
+const covers = 'mibe/story_thumb210914.zip'
+export const firstNeeds = [covers, 'mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip']
 const playgrounds = ['mibe/mirel/playground/theme0.zip', 'mibe/bexa/playground/theme0.zip']
 
 const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.css': 'text/css' }
@@ -107,7 +108,7 @@ export async function serve({
     await send(response, reply).catch(() => response.destroy())
   })
   await new Promise((done, fail) => server.on('error', fail).listen(port, '127.0.0.1', done))
-  content.makeAhead([...firstNeeds, ...told.notices.flatMap(({ kr, en }) => [kr, en])])
+  content.makeAhead(service.players.size ? [covers] : firstNeeds, [...firstNeeds, ...told.notices.flatMap(({ kr, en }) => [kr, en])])
   return server
 }
 
