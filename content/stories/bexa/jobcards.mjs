@@ -5,7 +5,7 @@ import {
   tulip, vehicle, walls, white, withPart,
 } from '../../kit.mjs'
 import { changing, jiggle, popsUp, staysAs, unseen } from '../manuscript.acting.mjs'
-import { andThen, becomes, hero, justOnce, keeps, story } from '../manuscript.mjs'
+import { andThen, becomes, hero, holds, justOnce, keeps, story } from '../manuscript.mjs'
 import { dressed, showing } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
@@ -37,9 +37,9 @@ const ball3 = does => showing('curls', 'puffed', does)
 const sock = (x, y, colour, turn = 0) => place(solid('M-20 -70H20V-14Q62 -12 62 12Q60 26 40 26H-6Q-24 22 -22 0Z', colour,
   box(-30, -76, 60, 18, 0, lighter(colour, 0.5)), box(-30, -44, 60, 10, 0, lighter(colour, 0.5))), x, y, { turn })
 const paints = ['#ff7d8e', '#ffb347', '#ffd23e', '#7fd45e', '#5fc4b0', '#5cb8f0', '#8f8ff0', '#c98ff0', '#ff8fd0']
-const bigSock = alive({ body: rows(paints, (colour, i) => place(solid('M-20 -60H24V-14Q52 -10 50 10Q48 22 30 22H-6Q-22 20 -20 0Z', colour),
-  i * 56 - 224, -22)) + solid(slab(-262, -168, 262, -62, 50), '#fff3df',
-    paints.map((colour, i) => box(i * 58 - 262, -180, 30, 130, 0, colour)).join('')) }, { face: { at: [0, -122], size: 1.2 } })
+const rainbowSock = solid('M-72 -290H62V-120Q196 -112 204 -44Q206 0 150 0H-14Q-76 -4 -72 -70Z', paints[5],
+  paints.map((colour, i) => box(-90, i * 34 - 296, 320, 35, 0, colour))) + solid(slab(-82, -316, 72, -264, 18), '#fff3df')
+const bigSock = alive(rainbowSock, { face: { at: [-6, -176], size: 1.2 }, foot: [0, 0] })
 const basket = solid(rounded(16, [-110, -84], [110, -84], [84, 0], [-84, 0]), '#e0a35c',
   several(4, i => stroke(`M-110 ${i * 20 - 70}q14 8 28 0t28 0t28 0t28 0t28 0t28 0t28 0t28 0`, '#b97f42', 4)))
 const broom = alive(rod('M0 -90V-250', '#a8744f', 14) + solid(rounded(12, [-40, -110], [40, -110], [70, 0], [-70, 0]), '#ffc94a',
@@ -59,8 +59,8 @@ const washingLine = (x0, x1, y) => stroke(`M${x0} ${y}Q${(x0 + x1) / 2} ${y + 40
 })
 const yard = sky(1024, 400, april) + cloud(120, 60, 0.8) + hill(1024, 614, 360, fresh, { swing: 14 }) + blown(30, 430, 2.4) +
   blown(1000, 430, 2.6) + box(0, 440, 1024, 180, 0, down('#e6dcef', '#cbbfe0')) + board
-const crossing = sky(1024, 300, april) + cloud(220, 70, 0.9) + cloud(760, 60, 0.7) + shop(140, 270, 1, { colour: '#ff9a6c', sells: 'egg' }) +
-  shop(500, 270, 1, { colour: '#5cb8f0', sells: 't-shirt' }) + shop(850, 270, 1, { colour: raspberry, sells: 'scissors' }) +
+const crossing = sky(1024, 300, april) + cloud(220, 70, 0.9) + cloud(760, 60, 0.7) + townHouse(120, 270, 1, { colour: '#ffd0b8' }) +
+  house(330, 270, 1, { tiles: '#5cb8f0' }) + townHouse(540, 270, 1.1, { colour: '#d6e8ff', tiles: '#8f8ff0' }) + house(760, 270, 1.1, { tiles: raspberry }) + blown(920, 270, 1.6) +
   box(0, 264, 1024, 360, 0, down('#f3e6d8', '#e3d0c4')) + rows([336, 470], y => box(0, y - 50, 1024, 88, 0, '#a9add0') +
     stroke(several(10, i => `M${i * 110} ${y - 8}h50`), white, 5))
 const salon = walls(1024, 614, 430, '#ffd9e8', { ground: '#f6cfa6' }) + mirror(250, 200, { size: 1.7, colour: raspberry }) +
@@ -85,8 +85,11 @@ const market = sky(1024, 400, ['#ff9f9f', '#ffd0a8', '#fff0d0']) + sun(512, 320,
   scattered(24, { y: 400, w: 1024, h: 190 }, (x, y) => oval(x, y, 26, 8, '#e0b3a4'))
 const pancake = solid(egg(0, -10, 330, 40), '#ffcf7a', oval(0, -14, 290, 26, '#ffe2a0'))
 const topped = rows([[-210, -24], [-120, -40], [-20, -22], [80, -42], [190, -26]], (x, y) => icon('strawberry', x, y - 8, 66))
-const laden = dressed(vehicle('pumbo'), 'pancake', { plain: place(pancake, 0, -196, { size: 0.8 }),
-  topped: place(pancake + topped, 0, -196, { size: 0.8 }) }, { on: 'body' })
+/** The sock lies across Pumbo's roof, and its foot hangs down. */
+const tablecloth = solid('M-204 -214H210V-172H-128V-100Q-130 -62 -168 -62T-204 -100Z', paints[5],
+  paints.map((colour, i) => box(i * 46 - 208, -230, 47, 180, 0, colour))) + solid(slab(200, -220, 234, -166, 12), '#fff3df')
+const laden = dressed(vehicle('pumbo'), 'pancake', { plain: tablecloth + place(pancake, 0, -216, { size: 0.8 }),
+  topped: tablecloth + place(pancake + topped, 0, -216, { size: 0.8 }) }, { on: 'body' })
 
 const sweeps = together('work', { all: { turn: [0, -3, 3, 0] } })
 const customer = (x, is, says, more) => ({ at: [x, 484], is, tap: 'hop', says, ...more })
@@ -114,8 +117,8 @@ export default story({
       order: ['card', 'me'],
     },
     {
-      text: ['마바는 이발소, 브린은 빨래, 품보는 달걀!\n어? 모두 톡 눌러서 보내 주세요. 부릉!',
-        'Haircuts for Mava, washing for Vrinn, eggs for Pumbo.\nOh, well! Tap them, and off they go.'],
+      text: ['청소차 마바는 이발소, 레미콘 브린은 빨래, 롤러 품보는 달걀!\n어? 모두 톡 눌러서 보내 주세요. 부릉!',
+        'Mava the sweeper cuts hair, Vrinn the mixer washes,\nPumbo the roller has the eggs! Tap, and off they go.'],
       scene: crossing,
       who: {
         mava: { at: [170, 350], size: 0.8, is: bearing('mava', 'haircut'), does: 'surprise', says: ['이발소? 좋아!', 'Haircuts? All right!'],
@@ -128,7 +131,7 @@ export default story({
       order: ['mava', 'vrinn', 'pumbo'],
     },
     {
-      text: ['마바가 양털을 쓱싹쓱싹 빗겨요.\n양을 톡 눌러 보세요. 쓱싹쓱싹, 뽕!', 'Mava brushes and brushes. Swish, swish!\nTap a sheep. Puff!'],
+      text: ['마바가 양털을 쓱싹쓱싹 빗겨요.\n양을 톡 눌러 보세요. 쓱싹쓱싹, 복슬복슬!', 'Mava brushes and brushes. Swish, swish!\nTap a sheep. Puff!'],
       scene: salon,
       who: {
         mava: { at: [500, 480], size: 1.1, does: sweeps, tap: 'cheer', says: ['쓱싹쓱싹, 멋지다!', 'Swish, swish! Lovely!'] },
@@ -140,7 +143,7 @@ export default story({
       order: ['first', 'second', 'mava'],
     },
     {
-      text: ['브린은 통을 돌려 빨래를 해요. 빙글빙글!\n양말을 브린에게 넣어 주세요.', 'Vrinn washes in her drum. Round and round!\nGive her all the socks.'],
+      text: ['브린은 통을 돌려 빨래를 해요. 빙글빙글!\n양말을 브린 통에 쏙 넣어 주세요.', 'Vrinn washes in her drum. Round and round!\nGive her all the socks.'],
       scene: laundry,
       who: {
         vrinn: { at: [330, 480], size: 1.3, does: 'work', says: ['어? 양말이 하나가 됐네!', 'Oh! Now they are all one sock!'] },
@@ -151,14 +154,15 @@ export default story({
     },
     {
       text: ['품보가 달걀을 싣고 가요. 조심… 조심…\n앗, 데굴데굴! 달걀을 바구니에 담아 주세요.',
-        'Pumbo carries the eggs. Careful... careful...\nOh no, they roll! Put them into the basket.'],
+        'Pumbo carries the eggs. Careful... careful...\nOh no, off they roll! Put them in the basket.'],
       scene: lane,
       who: {
         pumbo: { at: [210, 440], size: 1.05, does: 'sad', tap: 'shake', says: ['살살, 살살!', 'Gently, gently!'] },
         cushion: { at: [760, 484], is: shadow(0, 0, 110) + basket },
+        third: { at: [704, 402], is: anEgg, flies: true, does: unseen, sound: 'pop' }, fourth: { at: [776, 386], is: anEgg, flies: true, does: unseen, sound: 'pop' },
         basket: { at: [760, 484], is: place(anEgg, -40, -78) + place(anEgg, 34, -82) + basket, flies: true, does: 'still', sound: 'boing' },
-        blue: { at: [430, 462], is: place(anEgg, 0, -20, { turn: 64 }), sways: 'quivers', drag: { to: 'basket', then: { basket: jiggle } } },
-        pink: { at: [560, 470], is: place(anEgg, 0, -20, { turn: -70 }), sways: 'quivers', drag: { to: 'basket', then: { basket: jiggle } } },
+        blue: { at: [430, 462], is: place(anEgg, 0, -20, { turn: 64 }), sways: 'quivers', drag: { to: 'basket', then: { basket: holds(jiggle), third: holds(popsUp('still')) } } },
+        pink: { at: [560, 470], is: place(anEgg, 0, -20, { turn: -70 }), sways: 'quivers', drag: { to: 'basket', then: { basket: holds(jiggle), fourth: holds(popsUp('still')) } } },
       },
       order: ['blue', 'pink'],
     },
@@ -186,12 +190,13 @@ export default story({
       },
     },
     {
-      text: ['세상에서 제일 크고 얇은 팬케이크예요!\n이건 안 깨져요. 딸기를 올려 주세요.',
-        'The largest, thinnest pancake in the world!\nIt can\'t break. Put the strawberries on top!'],
+      text: ['양은 방석, 왕양말은 식탁보! 이제 다 됐어요.\n세상에서 제일 큰 팬케이크에 딸기를 올려 주세요.',
+        'A sheep to sit on, a sock for a tablecloth,\nand the largest pancake ever! Strawberries on top!'],
       scene: market, music: songs.stroll, sound: 'fanfare',
       who: {
         pumbo: { at: [480, 486], size: 1.25, is: laden, does: 'dance', says: ['하나도 안 깨졌어!', 'And nothing is broken!'] },
-        cat: { at: [150, 488], does: 'cheer', tap: 'eat', says: ['냠냠!', 'Yum, yum!'] },
+        cushion: { at: [140, 490], is: shorn, size: 0.9, does: ball3('stand'), tap: ball3('hop'), voice: 'koala', says: ['메에! 앉아, 앉아!', 'Baa! Have a seat!'] },
+        cat: { at: [146, 372], is: friend('cat', { sits: true }), flies: true, does: 'cheer', tap: 'eat', says: ['냠냠!', 'Yum, yum!'] },
         me: { at: [880, 488], does: 'wave', tap: 'cheer', says: ['품보 최고!', 'Well done, Pumbo!'] },
         berries: { at: [730, 450], is: several(3, i => icon('strawberry', i * 40 - 40, i % 2 * -30, 66)), sways: 'quivers',
           drag: { to: [190, 120, 580, 240], then: { pumbo: becomes(showing('pancake', 'topped', 'cheer'),
@@ -200,13 +205,13 @@ export default story({
       order: ['berries', 'cat'],
     },
     {
-      text: ['다음 날은 모두 제자리로 갔어요.\n그런데 마바 앞에 누가 있지? 마바를 톡!', 'Next day everybody has the right job again.\nBut who is waiting for Mava? Tap her!'],
+      text: ['다음 날은 모두 제자리로 갔어요.\n그런데 마바 뒤에 누가 서 있지? 마바를 톡!', 'Next day everybody has the right job again.\nBut who is waiting for Mava? Tap her!'],
       scene: longLane,
       who: {
-        broom: customer(-556, broom, ['나도 뽕 할래!', 'Puff me up, too!'], { voice: 'wobin' }),
-        lion: customer(-400, friend('lion'), ['나는 갈기를 뽕!', 'My mane, please!']),
+        broom: customer(-556, broom, ['나도 복슬복슬 해 줘!', 'Puff me up, too!'], { voice: 'wobin' }),
+        lion: customer(-400, friend('lion'), ['내 갈기도 복슬복슬!', 'My mane, please!']),
         second: customer(-235, beasts.sheep, ['메에메에!', 'Baa, baa!'], { voice: 'koala', flip: true }),
-        first: customer(-40, beasts.sheep, ['오늘도 뽕 해 줘!', 'Puff me up again!'], { voice: 'sisel', flip: true }),
+        first: customer(-40, beasts.sheep, ['오늘도 복슬복슬 해 줘!', 'Puff me up again!'], { voice: 'sisel', flip: true }),
         mava: { at: [830, 476], size: 1.1, inFront: true, does: sweeps, tap: justOnce('surprise'),
           says: ['우아, 줄이 길다!', 'Oh my, what a long queue!'], shifts: { by: [640, 0], seconds: 1.8 } },
       },

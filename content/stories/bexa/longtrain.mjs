@@ -26,10 +26,10 @@ const departing = { at: [1180, 352], is: alive({ ...Object.fromEntries(follow.ma
   comes: { from: [156, 352], seconds: 5, delay: 0, moving: { length: 1, ...spaced(0) },
     then: keeps({ length: 5, ...spaced(0), all: { shift: [0, 1024], even: true } }) } }
 
-const freight = (colour, load, how) => ({ is: alive({ load: [load, 0, -100], body: wagon(colour) }, { foot: [0, 0] }), size: 1.08, flies: true,
+const freight = (colour, load, how) => ({ is: alive({ load: [load, 0, -100], body: wagon(colour) }, { foot: [0, 0] }), size: 0.88, flies: true,
   does: { length: 0.5, load: { lift: [0, 5, 0] } }, tap: how })
 const hats = rows([[-66, -124, 'top-hat', -12], [0, -132, 'womans-hat', 4], [66, -124, 'billed-cap', 10],
-  [-34, -186, 'rescue-workers-helmet', -8], [36, -192, 'graduation-cap', 12]], (x, y, name, turn) => icon(name, x, y, 84, { turn }))
+  [-34, -166, 'rescue-workers-helmet', -8], [36, -170, 'graduation-cap', 12]], (x, y, name, turn) => icon(name, x, y, 84, { turn }))
 const soup = oval(0, -110, 100, 20, '#ff9a4a') + rows([[-52, 'carrot'], [10, 'leafy-green'], [58, 'potato']], (x, name) =>
   icon(name, x, -124, 50)) + rod('M30 -120L76 -214', '#dde3f0', 13)
 const elephant = posed(friend('elephant'), 'wave'), grey = '#b4bbd0'
@@ -89,9 +89,10 @@ const ring = picture(2048, 1228, sky(2048, 420, june), sun(300, 120, 70), cloud(
   oval(cx, cy, rx, ry, 'none', { line: '#c9a27f', width: 40 }), oval(cx, cy, rx, ry, 'none', { line: '#dde3f0', width: 9 }),
   several(9, i => onRing(188 + i * 21, (i % 2 ? wagon : carriage)(paints[i % 6]))), mound(cx, 640, 1.5),
   several(4, i => onRing(168 - i * 17, (i % 2 ? carriage : wagon)(paints[i % 6]))),
-  several(3, i => onRing(12 + i * 17, (i % 2 ? wagon : carriage)(paints[(i + 2) % 6]))), lawn(60, { y: 900, w: 2048, h: 300 }),
+  several(4, i => onRing(12 + i * 17, (i % 2 ? wagon : carriage)(paints[(i + 2) % 6]))), lawn(60, { y: 900, w: 2048, h: 300 }),
   rows([[120, 1000, 3], [1900, 980, 3.4], [560, 1160, 2.4], [1500, 1150, 2.6]], (x, y, size) => tree(x, y, size)))
 
+const withAWagon = { ...withPart(tiru, 'tender', { on: 'root', under: tiru.slots[0].name, shows: place(wagon(paints[3]), -240, 0) }), reach: 400 }
 const me = hero('fox'), lirra = vehicle('lirra'), wemi = vehicle('wemi')
 const chimney = dressed(lirra, 'pot', { none: '', worn: place(pot, 62, -150) }, { on: 'body' })
 const lastWagon = withPart(alive({ wemi: [place(posed(wemi, 'wave'), -24, -52, { size: 0.8 }), 0, -60], body: wagon('#ffc01f') },
@@ -109,7 +110,8 @@ export default story({
   roles: { me: ['나', 'Me'], lirra: ['리라', 'Lirra'], tiru: ['티루', 'Tiru'], wemi: ['웨미', 'Wemi'] },
   pages: [
     {
-      text: ['웨미가 기차를 타고 놀러 와요. 언제 올까?\n산을 톡톡 눌러 보세요. 칙칙폭폭!', 'Wemi is coming by train today. But when?\nTap the hill. Puff, puff, puff!'],
+      text: ['{name}와 리라가 역에서 웨미를 기다려요.\n산을 톡톡 눌러 보세요. 칙칙폭폭!',
+        '{name} and Lirra are waiting for Wemi\'s train.\nTap the hill. Puff, puff, puff! Is that it?'],
       scene: station(),
       who: {
         smoke: { at: [752, 150], is: smoke, size: 0.85, flies: true, does: unseen, sound: 'steps' },
@@ -123,13 +125,13 @@ export default story({
       order: ['hill', 'lirra', 'me'],
     },
     {
-      text: ['티루가 왔어요! 한 칸, 두 칸, 세 칸, 네 칸…\n{name}를 눌러 손을 흔들어 주세요.',
-        'Here comes Tiru! One wagon, two wagons, three...\nTap {name} to wave to them.'],
+      text: ['기관차 티루다! 웨미는 맨 끝 칸에 있대요.\n한 칸, 두 칸, 세 칸… {name}를 눌러 손을 흔들어요.',
+        'Here comes Tiru! Wemi is in the very last wagon.\nOne, two, three... Tap {name} to wave.'],
       scene: station(theHill), sound: 'whee',
       who: {
         train: departing,
         front,
-        lirra: { at: [790, 486], does: 'wave', tap: 'hop', says: ['웨미는 맨 끝 칸이래!', 'Wemi is in the very last one!'] },
+        lirra: { at: [790, 486], does: 'wave', tap: 'hop', says: ['웨미는 아직 안 보여!', 'I can\'t see Wemi yet!'] },
         me: { at: [250, 490], does: 'stand', tap: 'wave', says: ['안녕, 안녕, 안녕!', 'Hello! Hello! Hello!'] },
       },
       order: ['me', 'lirra'],
@@ -149,10 +151,10 @@ export default story({
       text: ['기차에는 무엇이 탔을까요?\n모자, 수프, 그리고… 우아! 톡톡 눌러 봐요.', 'What is in all these wagons? Tap and see!\nHats, and soup, and... goodness me!'],
       scene: alongside, background: ['left', 6],
       who: {
-        hats: { at: [130, 470], ...freight(paints[0], hats, { length: 1, load: { lift: [0, 70, 0], turn: [0, 10, 0] } }), sound: 'boing' },
-        soup: { at: [402, 470], ...freight(paints[2], soup, { length: 1.2, load: { turn: [0, 7, -7, 5, -3, 0], lift: [0, 12, 0] } }),
+        hats: { at: [126, 470], ...freight(paints[0], hats, { length: 1, load: { lift: [0, 70, 0], turn: [0, 10, 0] } }), sound: 'boing' },
+        soup: { at: [351, 470], ...freight(paints[2], soup, { length: 1.2, load: { turn: [0, 7, -7, 5, -3, 0], lift: [0, 12, 0] } }),
           sound: 'splash' },
-        elephant: { at: [800, 470], is: long, size: 1.08, flies: true, voice: 'elephant',
+        elephant: { at: [689, 470], is: long, size: 0.88, flies: true, voice: 'elephant',
           does: { length: 1, head: { turn: sway(-2) }, tail: { turn: sway(14) } },
           tap: { length: 1.2, head: { lift: [0, 22, 0, 16, 0], turn: [0, -5, 5, 0] }, tail: { turn: [0, 50, -40, 50, 0] } },
           says: ['나는 두 칸이 필요해!', 'I need two wagons!'] },
@@ -166,14 +168,14 @@ export default story({
         train: passing(350, 5),
         front,
         flowers: { at: [560, 484], is: flowers, does: droop, sound: 'sparkle' },
-        lirra: { at: [250, 486], does: 'sad', tap: 'sleep', says: ['아직도 와?', 'Is it still coming?'] },
-        me: { at: [760, 490], does: 'surprise', tap: 'hop', says: ['꽃아, 힘내!', 'Cheer up, flowers!'] },
+        lirra: { at: [200, 486], does: 'sad', tap: 'sleep', says: ['아직도 와?', 'Is it still coming?'] },
+        me: { at: [430, 490], does: 'surprise', tap: 'hop', says: ['꽃아, 힘내!', 'Cheer up, flowers!'] },
         can: { at: [910, 470], is: can, sways: 'quivers', drag: { to: 'flowers', sound: 'splash', then: { flowers: becomes(upright, fresh) } } },
       },
       order: ['can', 'lirra'],
     },
     {
-      text: ['우리도 기차 놀이 할까? 의자는 기차 칸!\n리라에게 냄비 굴뚝을 씌워 주세요. 칙칙!',
+      text: ['우리도 기차놀이할까? 의자는 기차 칸!\n리라에게 냄비 굴뚝을 씌워 주세요. 칙칙!',
         'Shall we play trains? The chairs are wagons.\nGive Lirra the saucepan for a chimney!'],
       scene: station(theHill),
       who: {
@@ -193,10 +195,10 @@ export default story({
       text: ['드디어 끝인가? 아니, 기관차가 또 와요!\n누구일까요? 톡 눌러 물어보세요.', 'Is that the end at last? No, another engine!\nWho can it be? Tap and ask.'],
       scene: station(theHill), sound: 'whee',
       who: {
-        tiru: { at: [480, 352], is: tiru, size: 1.05, flies: true, comes: { from: [-200, 352], seconds: 3, moving: 'drive' }, tap: 'wave',
+        tiru: { at: [480, 352], is: withAWagon, size: 1.05, flies: true, comes: { from: [-200, 352], seconds: 3, moving: 'drive' }, tap: 'wave',
           says: ['뿌우! 나는 티루야!', 'Toot! I\'m Tiru!'] },
         front,
-        lirra: { at: [800, 486], does: 'surprise', tap: 'surprise', says: ['티루는 아까 지나갔는데?', 'But Tiru went by before!'] },
+        lirra: { at: [800, 486], does: 'surprise', tap: 'surprise', says: ['티루는 아까 지나갔는데?', 'But Tiru has gone by already!'] },
         me: { at: [200, 490], does: 'surprise', tap: 'shake', says: ['이상하다!', 'How strange!'] },
       },
       order: ['tiru', 'lirra'],
@@ -208,7 +210,7 @@ export default story({
         tiru: { at: [400, 478], is: tiru, size: 1.05, flies: true, does: 'surprise', tap: 'surprise',
           says: ['어? 저건 내 꼬리네!', 'Oh! That\'s my own tail!'], showsAll: { seconds: 1.6 } },
         last: { at: [680, 474], is: lastWagon, size: 0.95, flies: true, does: riding, tap: delighted, voice: 'wemi',
-          says: ['안녕! 나 세 번 지나갔어!', 'Hello! I\'ve been past three times!'] },
+          says: ['안녕! 나 방금 지나갔는데!', 'Hello! I went past you just now!'] },
       },
       order: ['tiru'],
     },
@@ -219,9 +221,9 @@ export default story({
       who: {
         last: { at: [780, 470], is: lastWagon, size: 1.15, flies: true, does: riding, voice: 'wemi',
           says: ['우아, 꽃이다! 고마워!', 'Flowers! Oh, thank you!'] },
-        party: { at: [500, 470], is: wagon('#ff8fd0'), size: 1.15 },
+        party: { at: [500, 470], is: wagon('#5fc4b0'), size: 1.15 },
         lirra: { at: [480, 400], size: 0.85, flies: true, does: 'dance', tap: 'cheer', says: ['한 바퀴 더!', 'Once more round!'] },
-        rim: { at: [500, 470], is: side('#ff8fd0'), size: 1.15 },
+        rim: { at: [500, 470], is: side('#5fc4b0'), size: 1.15 },
         mine: { at: [210, 470], is: under, size: 1.15 },
         me: { at: [210, 420], size: 0.95, flies: true, does: 'wave', tap: 'cheer', says: ['벌써 한 바퀴야?', 'Round already?'] },
         edge: { at: [210, 470], is: side('#5cb8f0'), size: 1.15 },
