@@ -31,6 +31,8 @@ std::set<std::string> distrusted;          // in this run
 // Below the writable folder: what comes or is being unpacked, and what is whole and only has to move.
 std::string halfDone() { return files::writable() + "packs/half/"; }
 std::string whole() { return files::writable() + "packs/whole/"; }
+// Old versions. To delete one takes up to a second, which is nothing for the thread that a game is drawn on.
+std::string replaced() { return halfDone() + "replaced/"; }
 
 std::string newName() {
     static std::atomic<int> count;
@@ -86,7 +88,7 @@ bool moveOver(const std::string& from, const std::string& to) {
     for (auto& name : files::list(from)) {
         auto here = from + name, there = to + name;
         bool isPack = files::exists(here + "/version.dat") && files::exists(there + "/version.dat") && !files::exists(there + "/theme_data.json");
-        if (isPack) files::remove(there);
+        if (isPack) files::move(there, replaced() + newName());
         bool joins = files::isFolder(here) && files::isFolder(there);
         all &= joins ? moveOver(here + "/", there + "/") : files::move(here, there);
     }
@@ -121,7 +123,7 @@ Outcome install(const std::string& zip, const PackPlace& place) {
     auto name = newName() + "/";
     auto outcome = unpack(zip, name, place);
     files::remove(zip);
-    files::remove(halfDone() + name);
+    for (auto& rubbish : {halfDone() + name, replaced()}) files::remove(rubbish);
     return outcome;
 }
 
@@ -168,8 +170,8 @@ void tidyUp() {
     home = open(files::writable().c_str(), O_RDONLY | O_CLOEXEC);
     bool isAlone = flock(home, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
     if (isAlone) {
-        files::remove(halfDone());
         for (auto& pack : files::list(whole())) moveIn(whole() + pack + "/");
+        files::remove(halfDone());
     }
     flock(home, LOCK_SH);
 }
