@@ -5,7 +5,7 @@ import {
 } from '../../kit.mjs'
 import { changing, jiggle, sized, softly, swinging, trembling, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { andThen, answer, becomes, ends, hero, holds, justOnce, keeps, story, toggles } from '../manuscript.mjs'
-import { afloat } from '../manuscript.scenery.mjs'
+import { afloat, showing } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const paints = ['#ff7d8e', '#ffd23e', '#5fd9ac', '#7fb8f5', '#b99cf0'], beam = '#d9a56b'
@@ -26,18 +26,18 @@ const ball = alive(beachBall, { foot: [0, -46] }), rolls = turns => ({ length: 1
 
 const billows = puffs([[-84, -4, 46], [-44, -42, 52], [26, -48, 56], [84, -6, 48], [44, 26, 44], [-30, 26, 46], [0, 0, 50]])
 const bolt = solid(rounded(3, [0, 0], [30, 0], [16, 26], [32, 26], [-4, 72], [4, 38], [-12, 38]), '#ffd23e')
-const puff = (colour, below = '') => alive(below + solid(billows, colour), { face: { at: [0, -14], size: 1.3, style: 'brows' }, foot: [0, 0] })
-const grumble = puff('#f2605a', both(s => place(bolt, s * 70 - 10, 46))), softie = puff('#ffc4dc')
+const puff = body => alive({ body }, { face: { at: [0, -14], size: 1.3, style: 'brows' }, foot: [0, 0] }), soft = solid(billows, '#ffc4dc')
+const grumble = puff({ cross: both(s => place(bolt, s * 70 - 10, 46)) + solid(billows, '#f2605a'), soft }), softie = puff(soft)
 const breeze = rows([0, 34, 68], (y, i) => stroke(`M${i % 2 * 20} ${y}h90q26 0 26 -16t-20 -12`, '#ffffff', 7, 0.9))
 /** Fennic with his anger over him, which swells as he shouts. */
 const stormy = { ...withPart(friend('fennic'), 'storm', { at: [0, -280], on: 'all', shows: place(posed(grumble, 'angry'), 20, -420, { size: 2.3 }) }),
   reach: 1100 }
 const storms = (does, ...size) => together(does, { storm: { size } })
 /** Each who blows has a side of the cloud to blow away. */
-const facing = (figure, side) => ({ ...withPart(figure, 'billow', { at: [side * 124, -266], on: 'root',
-  shows: place(solid(puffs([[-34, 4, 46], [0, -34, 50], [36, 6, 44], [0, 28, 40]]), '#f2605a') + place(bolt, -side * 26 - 10, 54), side * 124, -266) }),
+const facing = (figure, side) => ({ ...withPart(figure, 'billow', { at: [side * 142, -280], on: 'root',
+  shows: place(solid(puffs([[-34, 4, 46], [0, -34, 50], [36, 6, 44], [0, 28, 40]]), '#f2605a') + place(bolt, -side * 26 - 10, 54), side * 142, -280) }),
   reach: 600 })
-const blows = side => together('call', { billow: { shift: [[0, 0], [0.4, 0], [1.3, side * 420]], see: [[0, 1], [0.8, 1], [1.3, 0]] } })
+const blows = side => together('call', { billow: { shift: [[0, 0], [0.4, 0], [1.3, side * 260]], lift: [[0, 0], [0.4, 0], [1.3, 280]], see: [[0, 1], [0.8, 1], [1.3, 0]] } })
 const without = does => together(does, { billow: { see: [0] } })
 const steam = both(s => disc(s * 150, 0, 17, '#ffffff', { see: 0.8 }) + disc(s * 168, 26, 11, '#ffffff', { see: 0.7 }))
 
@@ -64,7 +64,7 @@ const soaring = several(8, i => place(brick(0, 0, i), i % 2 * 8, -1250 * (1 - 0.
 const corner = wall => paper(wall, 470) + disc(512, 280, 420, glow(lighter(wall, 0.6)), { see: 0.7 })
 
 const me = hero('cat'), fuming = trembling('angry')
-const shrinks = (from, to) => sized('surprise', from, to)
+const softened = (does, ...size) => showing('body', 'soft', sized(does, ...size))
 const rollsOn = { length: 1.2, all: { size: [1, 0.62], lift: [0, 22] }, body: { turn: [0, -360] } }, farOff = { length: 1, all: { size: [0.62], lift: [22] } }
 
 export default story({
@@ -99,7 +99,7 @@ export default story({
       },
     },
     {
-      text: ['그때 훌름의 공이 데굴데굴 굴러와요.\n어어, 공이 탑 쪽으로 가요!', 'Just then, Hulm\'s ball comes rolling in.\nOh no! It is heading for the tower!'],
+      text: ['그때 훌름의 공이 데굴데굴 굴러와요.\n어어, 공이 탑 쪽으로 가요!', 'Just then, Hulm\'s ball comes rolling in.\nOh no! It\'s heading for the tower!'],
       scene: attic(), zoom: [1.05, 0.1],
       who: {
         tower: { at: [600, 470], flies: true, is: changing({ crowned, rubble }), does: 'still', sound: 'bang' },
@@ -141,8 +141,8 @@ export default story({
           tap: toggles(blows(1), without('stand'), without('call')) },
         fennic: { at: [790, 540], is: facing(friend('fennic'), -1), size: 1.3, does: 'sad', says: ['후우, 좀 나아졌어.', 'Whoo! That feels better.'],
           tap: toggles(blows(-1), without('stand'), without('call')) },
-        grumble: { at: [512, 160], size: 0.9, flies: true, does: afloat('angry'), sound: 'whoosh', later: { sound: 'bubbles' },
-          tap: toggles(shrinks(1, 0.6), sized(afloat('stand'), 0.6), sized('hop', 0.6, 0.4, 0.6)) },
+        grumble: { at: [512, 170], flies: true, does: afloat('angry'), sound: 'whoosh', later: { sound: 'bubbles' },
+          tap: toggles(softened('surprise', 1, 0.6), softened(afloat('stand'), 0.6), softened('hop', 0.6, 0.4, 0.6)) },
       },
       order: ['me', 'fennic', 'grumble'],
     },
@@ -161,7 +161,7 @@ export default story({
       order: ['hulm', 'fennic', 'softie'],
     },
     {
-      text: ['셋이 함께 더 멋진 성을 지어요.\n이번에는 공이 지나갈 문도 있어요!',
+      text: ['셋이 함께 더 멋진 성을 지어요.\n이번엔 문도 있어요. 공을 데굴데굴 굴려요!',
         'Together they build an even better castle.\nThis one has a gate. Roll the ball through!'],
       scene: attic(),
       who: {
