@@ -37,7 +37,7 @@ const notAsleep = ['안 졸았어!', 'I wasn\'t asleep!']
 /** It sinks, starts up, and sinks again. */
 const dozing = together('sleep', { all: { lift: [[0, 0], [2.5, -16], [2.8, 5], [3.2, 0]], turn: [[0, 0], [2.5, 22], [2.8, -5], [3.2, 0]] } })
 const dropping = together('surprise', { length: 1.4, all: { lift: [[0, 0], [0.4, 0], [0.9, -90], [1.4, 0]] } })
-const tumbling = together('surprise', { length: 1.2, all: { turn: [0, -360] } })
+const tumbling = together('surprise', { length: 1.6, all: { turn: [0, -360] } })
 const flying = (at, says, size, turn = 0) => ({ at, is: captain, size, flies: true, does: afloat('wave', turn), tap: afloat('cheer', turn), says })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
@@ -96,7 +96,7 @@ export default story({
       who: {
         babyStar: { at: [640, 290], size: 0.7, flies: true, does: afloat('surprise', -20), says: ['으아아!', 'Oh, oh, oh!'],
           comes: { from: [850, 130], seconds: 1.5, moving: afloat('surprise', -20) },
-          runs: { to: [600, 510], seconds: 0.8, moving: 'surprise', then: ends(unseen), meets: { me: 'surprise' } } },
+          runs: { to: [600, 510], seconds: 1.2, moving: 'surprise', then: ends(unseen), meets: { me: 'surprise' } } },
         belowTheWindow: { at: [0, 0], is: framed(350, 386, 580, 160, place(bedroomAtNight, -350, -386), 0) },
         me: { at: [220, 560], size: 1.4, tap: 'surprise', says: ['저게 뭐지?', 'What\'s that?'] },
       },
@@ -147,7 +147,7 @@ export default story({
         babyStar: { at: [640, 146], size: 0.9, flies: true, does: 'sleep', tap: 'surprise', says: notAsleep },
         sleepyCloud: { at: [660, 440], size: 2.4, flies: true, voice: 'hulm', does: 'sleep',
           says: ['아하하, 간지러워!', 'Ha ha, that tickles!'],
-          runs: { to: [840, 538], seconds: 2, moving: 'dance', then: keeps('stand'), meets: { babyStar: becomes(dropping, afloat('stand', 0)) } } },
+          runs: { to: [840, 538], seconds: 2.4, moving: 'dance', then: keeps('stand'), meets: { babyStar: becomes(dropping, afloat('stand', 0)) } } },
         me: flying([190, 400], ['저 너머가 환해!', 'It\'s so bright back there!'], 0.85),
       },
       order: ['sleepyCloud'],
@@ -181,7 +181,7 @@ export default story({
         motherMoon: { at: [760, 170], size: 0.42, flies: true, voice: 'sisel', says: ['오늘은 거기서 자렴.', 'Sleep there tonight, then.'] },
         me: { at: [230, 560], size: 1.35, flies: true, does: showing('mood', 'happy', 'sleep'), tap: 'wave', says: ['잘 자!', 'Good night!'] },
         babyStar: { at: [590, 250], size: 0.75, flies: true, does: dozing, pace: 100, says: ['안 졸았어…', 'I wasn\'t asleep…'],
-          runs: { to: [400, 458], seconds: 1.2, moving: tumbling, then: keeps('sleep'), meets: { motherMoon: becomes('talk', 'stand') } } },
+          runs: { to: [400, 458], seconds: 1.6, moving: tumbling, then: keeps('sleep'), meets: { motherMoon: becomes('talk', 'stand') } } },
         quilt: { at: [50, 520], is: quilt },
       },
       order: ['babyStar', 'me'],

@@ -39,8 +39,8 @@ const plugged = whaleWith({ cup: [place(paperCup, -40, -160, { size: 0.7 }), ...
 const swimming = does => together(afloat(does), { tail: { turn: sway(-10) }, fin: { turn: sway(12) } })
 const gushing = (does, tall) => together(swimming(does), { spout: { size: again(2, 0.9, tall) } })
 /** She holds her breath and blows, twice, and wonders. */
-const puffing = together(swimming('still'), looking([[0, 'closed'], [1.7, 'wide']], [[0, 'sad'], [0.4, 'o'], [0.8, 'sad'], [1.2, 'o']]),
-  { length: 2.4, body: squash([1, 1.08, 0.94, 1.1, 0.92, 1, 1]) })
+const puffing = together(swimming('still'), looking([[0, 'closed'], [1.4, 'wide']], [[0, 'sad'], [0.35, 'o'], [0.7, 'sad'], [1, 'o']]),
+  { length: 2, body: squash([1, 1.08, 0.94, 1.1, 0.92, 1, 1]) })
 /** Out of her blowhole, and head over heels onto the sand. */
 const flungOut = when => ({ after: when, flies: true, does: 'still', comes: { from: [348, 134], delay: when, seconds: 1.2, sound: 'pop',
   moving: { length: 1.2, all: { lift: [[0, 0], [0.5, 110], [1.2, 0]], turn: [0, 360] } } } })
@@ -205,7 +205,7 @@ export default story({
       who: {
         bubbles: { at: [0, 0], is: bubbles(16, { x: 30, y: 20, w: 960, h: 570 }), scrolls: ['up', 12] },
         whale: { at: [660, 490], size: 1.85, flies: true, voice: 'sisel', does: 'cry',
-          says: ['푸… 푸… 어? 아직 막혔어!', 'Puff… puff… Oh! Still stuck!'] },
+          says: ['푸우, 푸우. 어? 아직 막혔어!', 'Puff, puff. Oh! Still stuck!'] },
         me: diving([150, 270], ['내가 빼 줄게!', 'I\'ll get it out!'], { size: 0.85 }),
         caught: { at: [220, 472], is: paperCup, flies: true, does: unseen, sound: softly('bubbles', 0.2) },
         net: { at: [220, 480], flies: true, sound: softly('boing', 0.1) },
@@ -221,7 +221,7 @@ export default story({
       who: {
         shoal: { at: [0, 0], is: shoal, scrolls: ['right', 22] },
         whale: { at: [384, 284], size: 0.9, flies: true, voice: 'sisel', does: swimming('stand'), tap: swimming('cheer'),
-          comes: { from: [384, 284], seconds: 2.4, moving: puffing }, says: ['휴, 이제 다 나왔다!', 'Phew! That\'s all of it!'] },
+          comes: { from: [384, 284], seconds: 3, moving: puffing }, says: ['휴, 이제 다 나왔다!', 'Phew! That\'s all of it!'] },
         me: diving([770, 310], ['그물에 쏙!', 'Into the net!'], { size: 0.8 }),
         cup: { at: [478, 452], is: paperCup },
         bottleIn: { at: [520, 456], is: bottle, flies: true, does: unseen, sound: softly('bubbles', 0.2) },
@@ -241,7 +241,7 @@ export default story({
       scene: risingWater, background: ['down', 3], sound: 'whale',
       who: {
         whale: { at: [520, 490], is: ridden, size: 1.3, flies: true, voice: 'sisel', does: corked, tap: toggles(blowsInVain, corked, blowsInVain),
-          says: ['푸… 푸… 왜 안 나오지?', 'Puff… puff… Why won\'t it come?'],
+          says: ['푸우, 푸우. 왜 안 나오지?', 'Puff, puff. Why won\'t it come?'],
           later: { voice: 'child', says: ['여긴 아무것도 없는데?', 'There\'s nothing up here!'] } },
       },
       order: ['whale', 'whale'],
@@ -253,7 +253,7 @@ export default story({
       who: {
         whale: { at: [440, 490], is: ridden, size: 0.9, flies: true, does: corked, tap: toggles(erupts, onTop, throwsHigher), sound: geyser,
           later: { voice: 'child', says: ['야호! 또, 또!', 'Whee! Again, again!'] } },
-        turtle: { at: [820, 478], flies: true, voice: 'koala', does: afloat(), tap: 'talk', says: ['너무 세게 불지 마!', 'Not too hard!'] },
+        turtle: { at: [850, 478], flies: true, voice: 'koala', does: afloat(), tap: 'talk', says: ['너무 세게 불지 마!', 'Not too hard!'] },
         swell: { at: [-18, 0], is: swell(456), sways: 'floats' },
       },
       order: ['whale', 'whale'],
