@@ -84,9 +84,12 @@ const isShortOfRoom = place => {
   return bavail * bsize < 4 * gigabyte
 }
 
-/** The last number in a pack's name is its place on its shelf, be it of games, stories or the shop: a child taps the first tiles first. */
-const placeOnShelf = ({ offers: [file = ''] }) => +(basename(file).match(/(\d+)\D*$/)?.[1] ?? 0)
-const firstTilesFirst = targets => targets.sort((a, b) => placeOnShelf(a) - placeOnShelf(b))
+/** A child taps the first tiles first. A pack's name tells its place, be it among games, stories or in the shop: game3_1 is the second on shelf 3. */
+function placeOf({ offers: [file = ''] }) {
+  const [, shelf = 0, place = 0] = basename(file).match(/(?:(\d)_)?(\d+)\D*$/) ?? []
+  return +`${place}.${shelf}`
+}
+const firstTilesFirst = targets => targets.sort((a, b) => placeOf(a) - placeOf(b))
 
 /** Packs that nobody has asked for are made only while the disk has plenty of room. Where it hasn't, the store is emptied first. */
 async function* missingWhileThereIsRoom(targets) {
