@@ -65,7 +65,7 @@ export default story({
   version: 5,
   title: ['깜깜해도\n괜찮아', 'Kelpo and\nthe Tunnel'],
   colour: '#9a7bf0',
-  cover: { page: 2, at: [474, 326], width: 560 },
+  cover: { page: 2, at: [506, 318], width: 612 },
   music: songs.stroll,
   say: { '룰릭 할': '룰릭  할' },   // two spaces keep words apart
   cast: { me, heart, mouse, bat, campfire, kelpo: vehicle('kelpo'), wemi: vehicle('wemi'), rulik: vehicle('rulik') },
@@ -89,6 +89,7 @@ export default story({
         kelpo: { at: [300, 488], size: 0.8, does: afraid, says: ['난 못 가!', 'I can\'t do it!'],
           runs: { to: [130, 488], seconds: 1.2, moving: 'dangle', then: becomes('shake', afraid), meets: { me: 'surprise' } } },
       },
+      order: ['kelpo'],
     },
     {
       text: ['"무서워서 가슴이 콩닥콩닥해."\n{name}가 말해요. "내가 옆에 있을게."',

@@ -16,7 +16,7 @@ const wand = alive({
 }, { face: { at: [0, -170], size: 0.8 }, foot: [0, 0] })
 const hiccup = move(1.6, looking([[0, 'open'], [0.5, 'closed'], [0.9, 'open']], [[0, 'smile'], [0.5, 'open'], [0.9, 'smile']]),
   { all: { lift: [[0, 0], [0.5, 0], [0.62, 26], [0.85, 0]], ...squash([[0, 1], [0.45, 0.88], [0.6, 1.14], [0.9, 1]]) } })
-const hics = together('surprise', { sparks: { look: ['fly'], size: [0.3, 1.4], see: [1, 1, 0] } })
+const hics = together('surprise', { sparks: { look: ['fly'], size: [0.3, 1.3, 0.01] } })
 /** It hiccups from time to time, and at each touch. The first touch does some magic, too. */
 const hic = magic => ({ flies: true, does: hiccup, tap: hics, says: ['딸꾹!', 'Hic!'], drag: { sound: 'twinkle', then: { wand: hics, ...magic } } })
 
@@ -175,6 +175,7 @@ export default story({
         wand: { at: [830, 490], size: 1.55, does: hiccup, says: ['꿀꺽! 어? 딸꾹질이 어디 갔지?', 'Gulp! Oh! Where did my hiccups go?'] },
         cocoa: { at: [400, 486], sways: 'quivers', drag: { to: 'wand', then: { wand: becomes('eat', 'dance') } } },
       },
+      order: ['me', 'cocoa'],
     },
     {
       text: ['눈아, 내려라! 함박눈이 소복소복 내려요.\n{name}가 만든 눈사람을 톡! 인사해 볼까요?', 'Let it snow! And softly, softly, it does.\n{name} makes a snowman. Tap him to say hello!'],
@@ -185,7 +186,7 @@ export default story({
         me: { at: [420, 482], is: inScarf, size: 0.8, does: 'dance', tap: 'cheer', says: ['눈이다!', 'It\'s snowing!'] },
         wand: { at: [810, 330], size: 0.6, flies: true, does: afloat(), tap: 'cheer', says: ['딸꾹질아, 어디 갔니?', 'Hiccups, where are you?'] },
       },
-      order: ['snowman', 'wand', 'me'],
+      order: ['me', 'snowman', 'wand'],
     },
   ],
 })

@@ -5,6 +5,7 @@ import {
   rows, scattered, several, shade, shadow, shape, skies, sky, slab, solid, songs, spire, stroke, sun, sway, tree, walls, white,
 } from '../../kit.mjs'
 import { hedges, seasons } from '../../games/mirel/thinking/maze.garden.mjs'
+import { softly } from '../manuscript.acting.mjs'
 import { becomes, hero, keeps, story, toggles } from '../manuscript.mjs'
 import { afloat, atTheFoot, caped, cloak, comingRound, dressed, greatLeaf, showing } from '../manuscript.scenery.mjs'
 
@@ -96,14 +97,12 @@ const crownFromWithin = solid(crownOutline, '#ffc845', stroke(crownOutline, '#ff
   rows([[134, 150], [512, 92], [890, 150]], (x, y) => bead(x, y, 26, '#fff0a0')) +
   rows([[177, 236, 15, '#55b4f2'], [512, 164, 25, '#ff5d7e'], [847, 236, 15, '#55b4f2']], (x, y, r, colour) =>
     disc(x, y + 2, r + 9, '#e89a24') + disc(x, y, r + 7, '#fff0a0') + bead(x, y, r, colour))
-const thicketGreens = ['#6cc45e', '#8fd673', '#54b256', '#7fce54']
-// It slides away to the left. Its last leaves hang before the light of what it hides, or its edge would be a straight line.
-const thicket = box(0, 0, 1024, 614, 0, '#d9f3bd') + clipped(0, 0, 1024, 614, 0, box(0, 0, 890, 614, 0, '#4aa552') +
-  several(7, row => several(8, i => greatLeaf(i * 116 - row % 2 * 58, 520 - row * 104 + i * 37 % 30, 1.9, 150 + (i * 5 + row * 3) % 7 * 10,
-    thicketGreens[(i * 3 + row) % 4]))) +
-  several(10, row => greatLeaf(row % 2 ? 950 : 880, 590 - row * 76, 1.9, row % 2 ? 190 : 165, thicketGreens[row * 3 % 4])))
-const behindTheLeaves = picture(2048, 614, treetop, disc(600, 340, 260, glow('#fff6c4')), bough, place(nest, 600, 474, { size: 2.5 }),
-  place(thicket + clipped(0, 0, 1024, 614, 0, bough), 1024, 0))
+const thicketGreens = ['#6cc45e', '#8fd673', '#54b256', '#7fce54'], hanging = (x, y, turn, i) => greatLeaf(x, y, 1.9, turn, thicketGreens[i % 4])
+const thicket = clipped(0, 0, 1150, 638, 0, box(0, 0, 1030, 638, 0, '#4aa552') +
+  several(7, row => several(10, i => hanging(i * 116 - row % 2 * 58, 520 - row * 104 + i * 37 % 30, 150 + (i * 5 + row * 3) % 7 * 10, i * 3 + row))) +
+  several(10, row => hanging(row % 2 ? 1070 : 1010, 590 - row * 76, row % 2 ? 186 : 168, row * 3)))
+const nestInTheTree = treetop + disc(600, 340, 260, glow('#fff6c4')) + bough + place(nest, 600, 474, { size: 2.5 })
+const slidesAway = { length: 1.3, all: { shift: [0, -2200] } }, isAway = { length: 1, all: { shift: [-2200] } }
 
 const throneRoom = walls(1024, 614, 420, '#e6dcff', { ground: '#f8dcc8' }) +
   rows([130, 894], x => place(arch(130, 270, down('#8fdcff', '#fff1d6'), { line: white, width: 12 }) + stroke('M0 0V-268M-64 -150H64', white, 6),
@@ -170,9 +169,12 @@ export default story({
       },
     },
     {
-      text: ['영차, 나무에 올라왔어요. 잎 뒤에 뭐가 있을까요?\n파랑새를 톡 눌러 보세요!', 'Up the tree! What is behind the leaves?\nTap the bluebird and see.'],
-      scene: behindTheLeaves, background: ['slidesAtTap', 1.4],
+      text: ['영차, 나무에 올라왔어요. 잎 뒤에 뭐가 있을까요?\n나뭇잎을 쓱 밀어 보세요!', 'Up the tree! What is behind the leaves?\nPush them aside and see.'],
+      scene: nestInTheTree,
       who: {
+        leaves: { at: [0, -12], is: thicket, flies: true, does: 'still', sound: softly('twinkle'),
+          drag: { to: [0, 0, 1024, 614], vanishes: false, sound: 'whoosh', then: { leaves: becomes(slidesAway, isAway) } } },
+        bough: { at: [0, 0], is: clipped(0, 0, 1024, 614, 0, bough) },
         bluebird: { at: [880, 474], size: 1.25, flies: true, does: 'wave', tap: 'hop', says: ['쉿, 우리 아기들이야!', 'Shh! These are my eggs.'] },
         me: { at: [220, 470], size: 1.15, tap: 'surprise', says: ['왕관이 둥지가 됐네!', 'The crown is a nest!'] },
       },
@@ -214,7 +216,7 @@ export default story({
         bluebird: { at: [800, 190], size: 0.6, flies: true, does: afloat('stand'), says: ['와, 폭신한 둥지다!', 'Ooh, what a soft nest!'],
           runs: { to: [290, 270], seconds: 2, moving: 'wave', then: keeps('sleep'), meets: { king: becomes('surprise', underABird) } } },
       },
-      order: ['bluebird', 'third', 'me'],
+      order: ['third', 'me', 'bluebird'],
     },
   ],
 })
