@@ -82,10 +82,10 @@ export default story({
   version: 3,
   title: ['아이스크림이\n녹기 전에', 'Before the\nIce Cream Melts'],
   colour: '#5fd9ac',
-  cover: { page: 9, at: [500, 290], width: 640 },
+  cover: { page: 9, at: [530, 300], width: 740 },
   music: songs.work,
   cast: { me, sunshine, penguin, crab, moffa: vehicle('moffa'), dravo: vehicle('dravo'), pumbo: vehicle('pumbo'), tufo: vehicle('tufo') },
-  roles: { me: ['나', 'Me'], moffa: ['모파', 'Moffa'], dravo: ['드라보', 'Dravo'], pumbo: ['품보', 'Pumbo'] },
+  roles: { me: ['나', 'Me'], moffa: ['모파', 'Moffa'], dravo: ['드라보', 'Dravo'], pumbo: ['품보', 'Pumbo'], tufo: ['투포', 'Tufo'] },
   pages: [
     {
       text: ['더운 날, {name}가 아이스크림을 만들어요.\n분홍 아이스크림을 맨 위에 올려 주세요!', 'On a hot, hot day, {name} makes ice cream.\nPut the pink scoop on top!'],
@@ -97,6 +97,7 @@ export default story({
         berry: { at: [520, 410], is: icon('strawberry', 0, 0, 70), drag: { to: 'me', then: { me: 'eat' } } },
         pink: { at: [850, 330], is: scoop(berry), sways: 'quivers', drag: { to: [520, 70, 240, 360], then: { cone: ends(turnsInto('three')) } } },
       },
+      order: ['pink', 'me'],
     },
     {
       text: ['바닷가에서 펭귄들이 기다려요.\n아이스크림 차 모파를 톡 눌러 출발!', 'The penguins are waiting on the beach.\nTap Moffa, the ice cream van, and off she goes!'],

@@ -196,8 +196,9 @@ export default story({
       who: {
         ride: { at: [512, 400], size: 1.3, flies: true, does: turning },
         falling: { at: [0, 0], is: scattered(26, { x: 30, y: 30, w: 964, h: 554 }, popped), scrolls: ['down', 9] },
-        pink: bursting([340, 110], '#ff9fc4', 0.8), yellow: bursting([770, 110], '#ffe680', 0.85), blue: bursting([690, 240], '#8fe9ff', 0.5),
-        thundercloud: { at: [130, 190], size: 0.85, flies: true, voice: 'hulm', does: afloat(), tap: sneeze,
+        pink: bursting([110, 120], '#ff9fc4', 0.8), yellow: bursting([770, 110], '#ffe680', 0.85), blue: bursting([690, 240], '#8fe9ff', 0.5),
+        popcorn: { at: [336, 304], size: 0.6, flies: true, does: pops, tap: 'hop', sound: 'munch' },
+        thundercloud: { at: [310, 176], size: 0.85, flies: true, voice: 'hulm', does: afloat(), tap: sneeze,
           says: ['에취! 또 나왔다!', 'Achoo! Another one!'] },
         sisel: { at: [320, 478], size: 0.7, does: 'dance', tap: 'eat', says: ['또! 또!', 'Again! Again!'] },
         nemt: { at: [704, 478], size: 0.7, does: 'dance', tap: 'cheer', says: ['삐리삐리, 고마워!', 'Beep! Thank you!'] },
