@@ -62,8 +62,8 @@ export class Content {
   /** What is needed `soon`, one after the other, gently what may come `later`, and then all the rest. What fails is tried again when it is asked for. */
   async makeAhead(soon, later) {
     for (const path of soon) await this.make(path).catch(error => console.error(error.message))
+    await this.#offers().catch(error => console.error(error.message))   // the menu will ask for versions
     for (const path of later) await this.make(path, true).catch(error => console.error(error.message))
-    await this.#offers().catch(error => console.error(error.message))
     this.#hasTime = true
     this.#makeRest()
   }

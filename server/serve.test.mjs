@@ -219,7 +219,7 @@ test('a pack is made when it is first asked for, once for all who wait, and what
   for (let i = 0; i < 100 && !readFileSync(diary).length; i++) await wait(50)
   assert.equal(readFileSync(diary, 'utf8'), 'gently mibe/notice/en/clothes.png')
   assert.equal(await (await get(`${COMMON}get_story_version.php`)).text(), normal(7))
-  assert.deepEqual(readFileSync(runs, 'utf8').split('\n').slice(0, 4), [...firstNeeds, '--offers'])   // they wait for no list
+  assert.deepEqual(readFileSync(runs, 'utf8').split('\n').slice(0, 2), [firstNeeds[0], '--offers'])   // the covers wait for no list
   writeFileSync(diary, '')
 
   assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=5&ver=3')).text(), '1')
