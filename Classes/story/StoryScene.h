@@ -3,6 +3,7 @@
 #include "story/Actor.h"
 #include "story/PageBar.h"
 #include <deque>
+#include <set>
 
 // One page of a story. It is built while the page before it is read, so that turning to it only starts what is ready.
 // Its tag is its number.
@@ -93,6 +94,7 @@ private:
     void playSound(const std::string& name);
     void wobble(Point finger);
     int answerId = effects::none, answeredAt = 0;   // the last answer, and its step
+    std::set<std::string> answers;                   // the sounds of that step
     std::vector<DragItem> dragList;
     std::vector<PageData::Area> touchList;
     std::optional<size_t> dragIndex;                 // what is held

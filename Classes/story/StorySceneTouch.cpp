@@ -108,11 +108,15 @@ void StoryScene::wobble(Point finger) {
 
 Actor* StoryScene::actorAt(int position) const { return position >= 0 && position < int(charList.size()) ? charList[position] : nullptr; }
 
-// An answer ends the one before, unless both belong to one touch.
+// An answer ends the one before, unless both belong to one touch. Two who answer it with the same sound are heard once:
+// together they would only be louder.
 void StoryScene::playSound(const std::string& name) {
     if (name.empty()) return void(playThemeEffect("snd_jump.mp3"));
-    if (std::exchange(answeredAt, engine().steps()) != engine().steps()) effects::stop(answerId);
-    answerId = playEffect(page.file(name + ".mp3"));
+    if (std::exchange(answeredAt, engine().steps()) != engine().steps()) {
+        effects::stop(answerId);
+        answers.clear();
+    }
+    if (answers.insert(name).second) answerId = playEffect(page.file(name + ".mp3"));
 }
 
 // Whoever has given its last answer leaves the list, and those behind it move up.

@@ -95,13 +95,14 @@ TEST_F(Story, PaintAnswersBeforeAClearCorner) {
 
 TEST_F(Story, ARunnerSetsOthersOffByTheirPositionAtThatMoment) {
     open(R"("char": {)" + box(0, 100, R"("secondVar": 3, "a_runX": 300, "a_runY": 50, "a_runTime": 1, "a_runAfter": "1", "a_runVar": 6,
-         "a_target": [1, "2", 3, 0, 2, "4", 9, 0, 40, "go", 0, 0])") + "," + box(1, 500, R"("z": 2)") + "," + box(2, 700, R"("z": 2)") + "," +
-         box(3, 900, R"("z": 2)") + "}");
+         "a_target": [1, "2", 3, 0, 2, "4", 9, 0, 40, "go", 0, 0])") + "," + box(1, 500, R"("z": 2, "effect": "snd_001")") + "," + box(2, 700, R"("z": 2)") + "," +
+         box(3, 900, R"("z": 2, "effect": "snd_001")") + "}");
     auto all = page->charList;
     tap(100), child.wait(1.1f);
     EXPECT_NEAR(all[0]->body->position.distance({400, 350}), 0, 0.1);
     EXPECT_EQ(page->charList, std::vector({all[2], all[3]}));
     EXPECT_EQ(all[1]->body->playing(0) + all[2]->body->playing(0), "2rest");
+    EXPECT_EQ(heard, Names({"snd_jump.mp3", "snd_001.mp3"})) << "two who answer alike are heard once";
     EXPECT_EQ(follow(all[3]), "4 3 rest");
 }
 
