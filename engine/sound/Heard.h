@@ -1,15 +1,6 @@
 #pragma once
-#include <functional>
 #include <string>
 #include <vector>
-
-class Node;
-
-namespace music {
-// The piece that plays was heard to its end: where the game is slower than the loudspeaker, that is sooner than by the engine's time.
-// Not told when it was stopped, nor to an owner that is gone.
-void onEnd(Node* owner, std::function<void()>);
-}
 
 namespace effects {
 struct Heard {

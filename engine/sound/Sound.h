@@ -4,14 +4,16 @@
 
 class Node;
 
-// Everything that can be heard. Lengths and ends keep the engine's time, not the loudspeaker's; without a
-// sound device all is the same, only silent. Sounds outlive the scene that started them.
+// Everything that can be heard. Lengths and ends keep the engine's time, not the loudspeaker's; only music, which a slow
+// game would outlast, is over when it was heard to its end. Without a sound device all is the same, only silent.
+// Sounds outlive the scene that started them.
 namespace music {                          // one piece at a time
 void play(const std::string& path, bool loop = true);
 void stop();
 void pause();
 void resume();
 bool isPlaying();
+void onEnd(Node* owner, std::function<void()>);  // of the piece that plays; not told when it was stopped, nor to an owner that is gone
 void setVolume(float);                     // 0 to 1, kept for later pieces
 float volume();
 }

@@ -103,11 +103,13 @@ struct Speaker::Inside {
         std::string file;
         bool loop;
         float volume;
+        int number;
         bool held = false;
     };
     std::optional<Tune> tune;  // the music that should play, device or not
     Mix_Music* music = nullptr;
-    std::atomic<bool> hasBegun = false;  // a piece that comes to an end
+    int wanted = 0;                      // the number of the last piece, for the engine's thread only
+    std::atomic<int> begun = 0;          // of the one that plays and comes to an end; 0: of none
     std::mutex decoding;  // while it is locked, the device is neither opened nor closed
     Worker mixer, decoder;
 
@@ -224,12 +226,12 @@ struct Speaker::Inside {
         music = Mix_LoadMUS_RW(SDL_RWFromFile(tune->file.c_str(), "rb"), 1);
         if (!music) return log("{} can't be heard: {}", tune->file, Mix_GetError());
         Mix_VolumeMusic(level(tune->volume));
-        hasBegun = Mix_PlayMusic(music, tune->loop ? -1 : 1) == 0 && !tune->loop;
+        if (Mix_PlayMusic(music, tune->loop ? -1 : 1) == 0 && !tune->loop) begun = tune->number;
         if (tune->held) Mix_PauseMusic();
     }
 
     void stopMusic() {
-        hasBegun = false;
+        begun = 0;
         if (music) Mix_FreeMusic(std::exchange(music, nullptr));
     }
 
@@ -279,9 +281,8 @@ void Speaker::setVolume(int id, float volume) {
 }
 
 void Speaker::playMusic(const std::string& file, bool loop, float volume) {
-    inside->hasBegun = false;
-    inside->tell([=, in = inside.get()] {
-        in->tune = {file, loop, volume};
+    inside->tell([=, in = inside.get(), number = ++inside->wanted] {
+        in->tune = {file, loop, volume, number};
         if (in->isOpen()) in->startMusic();
     });
 }
@@ -307,7 +308,7 @@ void Speaker::setMusicVolume(float volume) {
     });
 }
 
-bool Speaker::isMusicOver() const { return inside->hasBegun && !Mix_PlayingMusic(); }
+bool Speaker::isMusicOver() const { return inside->begun == inside->wanted && !Mix_PlayingMusic(); }
 
 void Speaker::forget(const std::string& file) {
     inside->tell([=, in = inside.get()] { in->chunks.erase(file); });

@@ -216,6 +216,16 @@ TEST_F(SoundsOnDisk, MusicIsOverWhenItWasHeardToItsEnd) {
     EXPECT_EQ(ends, 1);
 }
 
+TEST_F(SoundsOnDisk, MusicThatFollowsAnotherIsntOverWithIt) {
+    files::write("song.wav", wav(60));
+    for (int i = 0; i < 300; i++) {
+        music::play(folder / "short.wav", false);
+        music::play(folder / "song.wav", false);
+        for (int glance = 0; glance < 1000; glance++) sound::step(0);
+        ASSERT_TRUE(music::isPlaying()) << i;
+    }
+}
+
 // A tone and its inverse cancel each other out, but only if both begin at the very same sample.
 TEST_F(SoundsOnDisk, LoopsStartedTogetherStayTogether) {
     files::write("mirror.wav", wav(2, -1));
