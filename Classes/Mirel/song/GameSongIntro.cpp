@@ -1,7 +1,6 @@
 #include "Mirel/song/GameSongIntro.h"
 #include "common/Paint.h"
 #include "common/Popup.h"
-#include "sound/Heard.h"
 #include "task/Stars.h"
 
 namespace {
@@ -111,7 +110,7 @@ void GameSongIntro::touched(Point at) {
     if (std::exchange(isJumping[slot], true)) return;
     setBling(at);
     playVoice(slot, true);
-    playThemeEffect("snd_jump.mp3");
+    playAmidSong("snd_jump.mp3", 0.35f);
     react(slot, Jump);
 }
 
@@ -132,6 +131,7 @@ void GameSongIntro::startSong() {
     started = false;
     for (auto& lamp : lamps) lamp->enabled = true;
     playEffect(RSC(RSC::Sound).getThemeLangPath("narr/intro_narr_1.mp3"));
+    setMusicVolume(1);   // it is there to be listened to; the game behind it softens it again
     music::play(pack("sound/game_{}_back.mp3", songNumber), false);
     run(sequence(wait(songs[songNumber - 1].seconds), [this] { endGame(); }), whileSung);
     music::onEnd(this, [this] {
@@ -146,5 +146,7 @@ void GameSongIntro::react(int slot, Move move) { startMove(characters[slot], son
 
 void GameSongIntro::playVoice(int slot, bool isGlad) {
     int voice = songs[songNumber - 1].voices[slot - LeftDancer];
-    playThemeEffect(isGlad ? fmt::format("smile_{}.mp3", voice) : fmt::format("fail_{}.mp3", voice));
+    playAmidSong(fmt::format("{}_{}.mp3", isGlad ? "smile" : "fail", voice));
 }
+
+void GameSongIntro::playAmidSong(const std::string& file, float volume) { effects::setVolume(playThemeEffect(file), volume); }

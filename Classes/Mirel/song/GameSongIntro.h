@@ -47,6 +47,7 @@ private:
     void startSong();
     void react(int slot, Move);
     void playVoice(int slot, bool isGlad);
+    static void playAmidSong(const std::string& file, float volume = 0.5f);   // it leaves the song its words
 
     // Bubbles, bombs and the fever
     void startGame();

@@ -184,7 +184,7 @@ void GameSongIntro::onFever() {
     addLight("fever");
 
     for (int slot = 0; slot <= Star; slot++) {
-        playThemeEffect(fmt::format("smile_{}.mp3", slot));
+        playAmidSong(fmt::format("smile_{}.mp3", slot));
         characters[slot]->playAfresh(std::to_string(Party), true);
     }
     characters[LeftDancer]->run(dance({1, 2, 3, 5, 8, 7, 6, 4}));
