@@ -52,7 +52,7 @@ const cave = (light = '#4f4896') => box(0, 0, 1024, 614, 0, down('#2b2660', ligh
   several(8, i => plump(rounded(14, [i * 128 + 6, -20], [i * 128 + 122, -20], [i * 128 + 64, 70 + i * 47 % 80]), '#655ca8')) +
   box(0, 430, 1024, 184, 0, down('#7a70b8', '#574e9a')) + several(8, i => oval(60 + i * 128, 470 + i * 37 % 120, 26, 7, '#8f86c9'))
 const wayOut = cave() + disc(800, 300, 380, glow('#fff6c4'), { see: 0.7 }) + shape('M640 440H960L1024 614H330Z', '#fff6c4', { see: 0.35 }) +
-  portal(800, 442, 1.05, down('#8fdcff', '#fff6d0', '#a2df66')) + fir(900, 436, 1.3) + cloud(770, 170, 0.5)
+  portal(800, 442, 1.05, down('#8fdcff', '#fff6d0', '#a2df66')) + fir(924, 436, 1.05) + cloud(770, 170, 0.5)
 const camp = sky(1024, 380, skies.evening) + stars(1024, 140, 14) + mountain(320, 370, 2.35, cliff) + portal(90, 366, 0.2) +
   hill(1024, 614, 350, ['#a9d89a', '#6cb878'], { swing: 6 }) + oval(520, 410, 190, 20, '#ffd0c4') + fir(990, 420, 3) +
   bunting([680, 110], [990, 170], 40, 1.2) + rod('M680 110V380', '#a8744f', 8) + posy(60, 590, 1.8)

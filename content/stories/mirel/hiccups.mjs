@@ -46,7 +46,7 @@ const inTheCup = dressed(inScarf, 'cup', cup('#ff9fb8'), { on: 'all' })
 const underSnow = dressed(inTheCup, 'heap', { none: '', fallen: place(solid(puffs([[-66, -20, 34], [-30, -44, 40], [24, -48, 42], [66, -20, 34]]) +
   'M-66 -30H66V12H-66Z', '#f4f8ff'), 0, -212) }, { at: [0, -212] })
 
-// What goes wrong at a hiccup: a fish falls on somebody's head, who grows, tumbles, or is buried in snow.
+// What goes wrong at a hiccup: a fish falls from the sky, and the child grows, tumbles, or is buried in snow.
 const fish = icon('fish', 0, -60, 130)
 const fallsDown = { length: 2.8, all: { size: [[0, 1], [2.4, 1], [2.7, 0.01]] }, body: {
   lift: [[0, 420, 'quickening'], [0.5, 0], [0.75, 40], [0.95, 0], [2.8, 0]],

@@ -183,7 +183,7 @@ export default story({
       text: ['왕관 속에 알이 하나, 둘, 셋!\n톡톡 두드리면 누가 나올까요?', 'One, two, three eggs in the crown!\nTap them and see who comes out.'],
       scene: treetop + crownFromWithin, music: songs.letters,
       who: {
-        king: { at: [968, 690], is: bareKing, size: 1.7, ...royal, tap: 'wave', says: ['그 왕관은 너희 집 하렴!', 'Keep it, little ones!'] },
+        king: { at: [956, 676], is: bareKing, size: 1.55, ...royal, tap: 'wave', says: ['그 왕관은 너희 집 하렴!', 'Keep it, little ones!'] },
         blue: egging([300, 440], '#cdeeff', ['삐악!', 'Peep!']),
         pink: egging([724, 440], '#ffd9e6', ['삐악삐악!', 'Peep, peep!']),
         yellow: egging([512, 432], '#fff6d0', ['안녕, 삐악!', 'Hello! Peep!']),
