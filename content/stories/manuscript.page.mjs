@@ -161,7 +161,8 @@ class PageWriter {
   learnAnswer(part, said, purpose) { return this.learnAnswerAs(this.nameOf(answerOf(said).move, purpose), part, said) }
   learnAnswerAs(name, part, said) {
     const { kind, move, numbered } = answerOf(said), [first, next] = sizesIn(move)
-    if (next > 2 * first && sizesIn(part.rest)[0] > first) throw new Error(`${part.name} pops up, but has been there all along: until then it "does: unseen"`)
+    if (next > 2 * first && sizesIn(part.rest)[0] > first)
+      throw new Error(`${part.name} pops up, but has been there all along: until then it "does: unseen"`)
     for (const [digit, one] of Object.entries(numbered)) this.learnAs(digit, part, one)
     return [this.learnAs(name, part, move), kind]
   }
@@ -245,7 +246,8 @@ class PageWriter {
   dragOf(part) {
     const { to, then = {}, hides = [], vanishes = !!to, switches, sound = 'pop',
       moving = part.figure?.bones.face ? 'dangle' : part.rest } = part.drag
-    if (typeof to === 'string' && !then[to]) throw new Error(`${part.name} is carried to ${to}, who doesn't answer it: say under "then" what ${to} does`)
+    if (typeof to === 'string' && !then[to])
+      throw new Error(`${part.name} is carried to ${to}, who doesn't answer it: say under "then" what ${to} does`)
     const answers = Object.entries(then).map(([name, said]) => this.learnAnswerAs(`${part.name}Dropped${this.number}`, this.called(name), said))
     if (answers.some(([, kind]) => kind !== answers[0][1])) throw new Error(`all who answer the drop of ${part.name} do so in the same way`)
     const hidden = [...hides, ...vanishes && !switches ? [part.name] : []].map(name => this.called(name))

@@ -108,8 +108,8 @@ const headOn = sky(1024, 400, spring) + mountain(512, 350, 1.8, '#c3e2ea') + cra
     shape('M72 262Q300 240 560 300V390Q300 300 72 272Z', down(white, wallTop)) +
     several(8, i => box(210 + i % 3 * 96 + i * 6, 410 + Math.floor(i / 3) * 66, 74, 26, 9, shade(stone, 0.45), { see: 0.5 })) +
     oval(330, 318, 60, 12, moss), 512, 0, { flip: s < 0 })) + twig(-20, 20, 1.6) + twig(1044, 40, 1.4, true)
-const gateposts = both(s => place(solid(slab(-62, -220, 62, 0, 14), stone, oval(-30, -30, 46, 12, moss)) + solid(slab(-76, -244, 76, -212, 12), white) +
-  bead(0, -272, 30, pink), s * 236, 0))
+const gateposts = both(s => place(solid(slab(-62, -220, 62, 0, 14), stone, oval(-30, -30, 46, 12, moss)) +
+  solid(slab(-76, -244, 76, -212, 12), white) + bead(0, -272, 30, pink), s * 236, 0))
 const wholeBridge = sky(1024, 400, spring) + cloud(240, 70, 0.8) + mountain(512, 330, 1.5, '#c3e2ea') + crag(90, 220, 1.4, '#a9cfe0') +
   keep(90, 226, 1, '#ff9dbb') + crag(934, 220, 1.4, '#a9cfe0') + keep(934, 226, 1) +
   box(0, 380, 1024, 240, 0, down('#c3e2ea', '#8fd8e8', '#5cb4d6')) +
@@ -138,7 +138,7 @@ export default story({
   title: ['먼저 가세요', 'After You!'],
   colour: pink,
   version: 4,
-  cover: { page: 6, at: [585, 304], width: 700 },
+  cover: { page: 6, at: [560, 250], width: 700 },
   music: songs.stroll,
   cast: { me: bearing(dragon), knight, goose, bed, king, snail: snail('#ff9a6c') },
   roles: { me: ['나', 'Me'] },

@@ -30,8 +30,8 @@ const puff = body => alive({ body }, { face: { at: [0, -14], size: 1.3, style: '
 const grumble = puff({ cross: both(s => place(bolt, s * 70 - 10, 46)) + solid(billows, '#f2605a'), soft }), softie = puff(soft)
 const breeze = rows([0, 34, 68], (y, i) => stroke(`M${i % 2 * 20} ${y}h90q26 0 26 -16t-20 -12`, '#ffffff', 7, 0.9))
 /** Fennic with his anger over him, which swells as he shouts. */
-const stormy = { ...withPart(friend('fennic'), 'storm', { at: [0, -280], on: 'all', shows: place(posed(grumble, 'angry'), 20, -420, { size: 2.3 }) }),
-  reach: 1100 }
+const stormy = { ...withPart(friend('fennic'), 'storm', { at: [0, -280], on: 'all',
+  shows: place(posed(grumble, 'angry'), 20, -420, { size: 2.3 }) }), reach: 1100 }
 const storms = (does, ...size) => together(does, { storm: { size } })
 /** Each who blows has a side of the cloud to blow away. */
 const facing = (figure, side) => ({ ...withPart(figure, 'billow', { at: [side * 142, -280], on: 'root',
@@ -65,7 +65,8 @@ const corner = wall => paper(wall, 470) + disc(512, 280, 420, glow(lighter(wall,
 
 const me = hero('cat'), fuming = trembling('angry')
 const softened = (does, ...size) => showing('body', 'soft', sized(does, ...size))
-const rollsOn = { length: 1.2, all: { size: [1, 0.62], lift: [0, 22] }, body: { turn: [0, -360] } }, farOff = { length: 1, all: { size: [0.62], lift: [22] } }
+const rollsOn = { length: 1.2, all: { size: [1, 0.62], lift: [0, 22] }, body: { turn: [0, -360] } }
+const farOff = { length: 1, all: { size: [0.62], lift: [22] } }
 
 export default story({
   shelf: ['mirel', 1, 0],
