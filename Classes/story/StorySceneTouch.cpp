@@ -137,8 +137,10 @@ bool StoryScene::tapCharacter(Point finger) {
     if (!touched) return false;
     auto& actor = *touched;
     react(actor, Actor::Tapped, actor.part.second);
-    if (auto& run = actor.part.run; run && actor.part.second.kind == Actor::Runs)
-        actor.body->run(sequence(moveBy(run->seconds, run->by), [this, &actor] { endRunAnimation(actor); }));
+    if (auto& run = actor.part.run; run && actor.part.second.kind == Actor::Runs) {
+        float seconds = std::max(0.0f, run->seconds - Engine::stepSeconds);   // or a move just as long would show its first picture again
+        actor.body->run(sequence(moveBy(seconds, run->by), [this, &actor] { endRunAnimation(actor); }));
+    }
     changeBackground(actor.part);
     return true;
 }

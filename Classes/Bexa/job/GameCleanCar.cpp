@@ -60,15 +60,16 @@ void GameCleanCar::makeStreet() {
     float lead = half() == 0 ? 1 : 5;
     narrateAfter(lead, 1);
     field->every(lead + 3, [this](float) { sendLitterer(); });
-    listen({[this](Point at) {
+    auto follow = [this](Point at) { sweeper->position = {at.x, std::min(at.y + 50, 450.0f)}; };   // on the street
+    listen({[=, this](Point at) {
                 if (collect(at) || !sweeper->box().has(at)) return false;
                 sweep(true);
-                sweeper->position = at + Point(0, 50);
+                follow(at);
                 return true;
             },
-            [this](Point at, Point by) {
+            [=, this](Point at, Point by) {
                 if (by.x != 0) sweeper->scale.x = by.x > 0 ? -1 : 1;
-                sweeper->position = {at.x, std::min(at.y + 50, 450.0f)};
+                follow(at);
             },
             [this] { sweep(false); }});
     touchEnabled = true;

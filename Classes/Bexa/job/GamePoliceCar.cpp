@@ -54,7 +54,7 @@ void GamePoliceCar::hideSomebody() {
 }
 
 void GamePoliceCar::search() {
-    policeCar->playAfresh("1", true);
+    if (policeCar->playing(0) != "1") policeCar->playAfresh("1", true);
     beam->visible = touchEnabled = true;
     untouched = 0;
     beam->rotation = -beamTilt;

@@ -174,8 +174,10 @@ void GameSongIntro::onFever() {
     playThemeEffect("se_game_base_2.mp3");
     popTarget *= 2;
     changeBubble();
+    auto lights = animations::find("layer_anim");
     backdrop->remove();
-    add(backdrop, {}, 2)->run(animate(animations::find("layer_anim")).forever());   // in front of those at the sides
+    backdrop->show(lights->frames.front());
+    add(backdrop, {}, 2)->run(animate(lights).forever());   // in front of those at the sides
 
     feverBar->showFrame("intro_r_3.png");
     gaugeLabel->opacity = 255;

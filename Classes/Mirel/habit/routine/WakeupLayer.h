@@ -35,6 +35,7 @@ private:
     void stopClock();
     void pullBlanket();
     void rub();
+    void laugh();
     void stir(Mood);
     std::string voice(const char* cry) const;
 
@@ -48,6 +49,7 @@ private:
     Point touchBeganAt;
     float curtainStartScale = 1;
     bool isRubbing = false;                  // the finger came down on the bed
+    int tickledAt = 0;                       // the engine's step
 
     Ref<Layer> roomLayer;                    // taller than the screen: it rises to show the bed
     Ref<Skeleton> sleeper, clock;

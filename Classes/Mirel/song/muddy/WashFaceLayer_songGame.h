@@ -20,6 +20,7 @@ public:
         bool isRight = false;
         Mood faceState = Asleep;
         float wetness = 0;
+        int feltAt = 0;                        // the engine's step at the last drop or rub
         int latherCount = 0;                   // as it was when there was enough; 0 again when a drop finds none
         bool faceWet = false, latherDone = false, faceDried = false;
         int sleepSoundId = effects::none;
