@@ -29,6 +29,13 @@ void MonsterTruck_4::comes(Stage& next) {
     next.after(0.5f, [&next] { next.narrate(0); });
 }
 
+// The truck jumps as high as the card slots, so they are away until it has landed.
+void MonsterTruck_4::opens(Stage& next) {
+    StagedGame::opens(next);
+    if (isLast()) fadeAll(itemSlotLayer, true, 0.5f);
+}
+
 void MonsterTruck_4::winCard(int number) {
+    if (isLast()) fadeAll(itemSlotLayer, false, 0.5f);
     after(1.5f, [=, this] { showGetItemPopup(sheets::find("card_{}.png", number), 0); });
 }

@@ -13,6 +13,7 @@ public:
 private:
     std::vector<Row> stages() override;
     void comes(Stage&) override;
+    void opens(Stage&) override;
     void winCard(int number) override;
 
     TruckChoices choices;
