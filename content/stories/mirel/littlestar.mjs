@@ -84,7 +84,7 @@ export default story({
   shelf: ['mirel', 6, 0],
   title: ['파랑 용사와\n아기 별', 'Captain Blue and\nthe Baby Star'],
   colour: '#4f7fe8',
-  cover: { page: 4, at: [520, 280], width: 480 },
+  cover: { page: 4, at: [512, 290], width: 500 },
   version: 3,
   music: songs.rainbow,
   cast: { me, babyStar, motherMoon, owl, snail, sleepyCloud: puffCloud('#cfc8f7') },
@@ -100,6 +100,7 @@ export default story({
         belowTheWindow: { at: [0, 0], is: framed(350, 386, 580, 160, place(bedroomAtNight, -350, -386), 0) },
         me: { at: [220, 560], size: 1.4, tap: 'surprise', says: ['저게 뭐지?', 'What\'s that?'] },
       },
+      order: ['babyStar'],
     },
     {
       text: ['아기 별이 엄마 달님을 부르며 울고 있어요.\n깜빡 졸다가 하늘에서 뚝 떨어졌대요.', 'A baby star is crying for Mother Moon.\nIt dozed off and fell right out of the sky.'],
@@ -119,6 +120,7 @@ export default story({
           size: 1.15, sways: 'quivers',
           drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
       },
+      order: ['babyStar', 'cape'],
     },
     {
       text: ['이마에 별이 반짝! 파랑 용사가 슈웅 날아올라요.\n어? 아기 별이 또 꾸벅꾸벅 졸아요.', 'A star on the forehead! Here is Captain Blue!\nOh dear, is the baby star nodding off again?'],

@@ -148,7 +148,7 @@ export default story({
   shelf: ['mirel', 5, 0],
   title: ['아기 고래의\n분수', "Little Whale's\nFountain"],
   colour: '#2fb4d6',
-  cover: { page: 7, at: [550, 280], width: 620 },
+  cover: { page: 7, at: [560, 290], width: 680 },
   version: 3,
   music: songs.morning,
   say: { '쑤욱 올': '쑤욱  올' },   // two spaces keep words apart
