@@ -110,6 +110,15 @@ test('a new player is told so once, and is still known after a restart', async (
     { id: 'old', mode: 3, slot: 0, order_game_list: [...'0123456789'] })
 })
 
+test('a notice comes in both languages', async () => {
+  const news = join(home, 'news.json'), told = JSON.parse(readFileSync(new URL('news.json', import.meta.url)))
+  writeFileSync(news, JSON.stringify({ ...told, notices: [{ seq: 3, kr: 'spring.kr.png', en: 'spring.en.png' }] }))
+  await start({ news })
+  const { result } = await (await post(`${COMMON}login_member.php`, 'id=old')).json()
+  assert.deepEqual(result.popup, [{ seq: 3, kr_img_path: `${root}/spring.kr.png`, en_img_path: `${root}/spring.en.png` }])
+  await start()
+})
+
 test('the slots of a player only grow, and outlive a restart', async () => {
   const login = async slot => (await (await post(`${COMMON}login_member.php`, `id=family&slot=${slot}`)).json()).result.slot
   await login(0)

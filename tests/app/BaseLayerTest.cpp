@@ -3,6 +3,7 @@
 #include "Util.h"
 #include "common/BaseLayer.h"
 #include "common/MyMenuItem.h"
+#include "common/ToolTipNode.h"
 #include "device/Store.h"
 #include <gtest/gtest.h>
 
@@ -81,6 +82,22 @@ TEST(BaseLayers, AskWhetherAPackIsOutdated) {
         screen->stopLoading();
     }
     EXPECT_EQ(server.asked("consume_candy").front().find("category=0&subject=1&sw=2&ver=1000&id="), 0u);
+}
+
+TEST(AToolTip, SetsItsPartsInARow) {
+    moveIn();
+    auto tip = ToolTipNode::create();
+    std::vector<std::string> parts{"Put the", " red", " food in the cart!"};
+    tip->setStrings(parts, {ToolTipNode::ink, {255, 0, 0}, ToolTipNode::ink});
+    auto screen = Layer::create();
+    screen->add(tip);
+    auto app = play(Scene::with(screen));
+    float end = app.find(parts[0])->worldBox().x;
+    for (auto& part : parts) {
+        auto box = app.find(part)->worldBox();
+        EXPECT_NEAR(box.x, end, 1) << part;
+        end = box.right();
+    }
 }
 
 TEST(AScrollMenu, PressesWhatWasTappedAndNotWhatWasScrolled) {

@@ -12,6 +12,7 @@
 #include "driver/Sight.h"
 #include "service/MyDownloader.h"
 #include "service/Packs.h"
+#include "sound/Heard.h"
 #include "sound/Sound.h"
 #include <chrono>
 #include <filesystem>
@@ -277,6 +278,10 @@ Driver& Driver::picture(const std::string& file) {
     fs::create_directories(path.parent_path());
     if (!window::picture().savePng(path)) throw std::runtime_error(fmt::format("{} can't be written", path.string()));
     return *this;
+}
+
+bool Driver::hears(const std::string& file) const {
+    return std::ranges::any_of(effects::heard(), [&](auto& sound) { return sound.file.ends_with("/" + file); });
 }
 
 const Node* Driver::find(const std::string& text) const { return findLabel(engine().scene(), text); }

@@ -80,6 +80,7 @@ public:
     std::vector<Ref<Node>> things(const std::string& name) const;   // all on the screen, the front one last
     bool sees(const std::string& name) const { return !things(name).empty(); }
     bool shows(const std::string& text) const { return find(text); }   // as a label, or a part of one
+    bool hears(const std::string& file) const;       // a sound of this name, at the moment
     const Node* find(const std::string& text) const;
     template <class T> T* first() const { return first<T>(engine().scene()); }   // the first node of a kind
 

@@ -253,7 +253,10 @@ TEST_F(Room, AFigureWithoutAVoiceAsksForOneAndThenSpeaks) {
         return figure;
     };
     tapChild();
-    app.wait(0.4f).press("Sure!").tap(672, 317).wait(1).tap(672, 207).back().back().back();
+    auto voice = std::filesystem::path(slots::voicePath(0, 2)).filename().string();
+    EXPECT_TRUE(app.wait(0.4f).press("Sure!").tap(672, 317).wait(1).tap(672, 207).hears(voice));
+    EXPECT_FALSE(app.tap(672, 317).hears(voice)) << "the microphone would hear it";
+    app.wait(1).back().back().back();
     ASSERT_FALSE(hub->paused);
     EXPECT_TRUE(effects::isPlaying(tapChild().soundId));
 

@@ -42,12 +42,23 @@ void addCharacter() {
     slots::fill({.slot = 1, .name = "Noa"});
 }
 
+// The child's, in the upper half of all clothes
+void expectFaces(Child& child) {
+    auto faces = child.things("face0_*.png");
+    EXPECT_FALSE(faces.empty());
+    for (auto& face : faces)
+        for (auto& clothes : face->parent()->children())
+            if (clothes->z == 2) { EXPECT_GT(face->worldBox().middle().y, clothes->worldBox().middle().y); }
+}
+
 // From the hub to the shop and back, with something new to wear and a new place to wear it in
 void shopping(Child& child, Theme theme) {
     Server server;
     settle(child, theme);
     enter(child, "header_shop.png").look("clothes").tap(leftArrow).wait(0.3f).look("the last page");
+    expectFaces(child);
     child.tap("s_clothicon02_woman.png").wait(0.3f).look("dresses").tap("s_clothicon04_vehicle.png").wait(0.3f).look("to ride in");
+    expectFaces(child);
     child.tap(firstClothes).wait(0.5f).look("it has come");
     yes(child).tap(themesTab).wait(0.3f).look("playgrounds").tap(firstPlayground).wait(0.5f).look("a preview");
     yes(yes(child)).tap(home).wait(0.6f);
@@ -262,7 +273,7 @@ TEST_F(Shop, ThePhotoIsTheFrameWithItsFacesAndAFailureIsTold) {
     auto photo = Image::read(inHome(scriptedHost.savedPictures[0]));
     int dots = Texture::sharpness;                           // to a point
     ASSERT_EQ(Size(photo.width, photo.height), Size(1024 * dots, 614 * dots));
-    for (auto [x, y] : {std::pair(60, 48), {956, 574}, {386, 186}}) EXPECT_LT(photo.at(x * dots, y * dots).r, 20) << "a button or a mark at " << x;
+    for (auto [x, y] : {std::pair(60, 48), {956, 574}, {376, 186}}) EXPECT_LT(photo.at(x * dots, y * dots).r, 20) << "a button or a mark at " << x;
     EXPECT_GT(photo.at(500 * dots, 310 * dots).r, 200) << "the face";
 
     static Host withoutGallery;

@@ -1,6 +1,5 @@
 #include "Bexa/repair/hozu/GameRepairHozu.h"
 #include "driver/Sight.h"
-#include "sound/Heard.h"
 #include "repair.h"
 #include <filesystem>
 
@@ -10,10 +9,9 @@ void answerCall(Child& child) {
     auto listen = [&] {
         Ref<Node> who;
         child.until([&] {
-            for (auto& sound : effects::heard())
-                for (auto [name, figure] : {std::pair{"/snd_quon_", "1_b.json"}, {"/snd_valo_", "1_d.json"}, {"/snd_bexa_", "1_e.json"}})
-                    for (int n : {1, 2})
-                        if (sound.file.ends_with(fmt::format("{}{}.mp3", name, n))) who = child.thing(figure);
+            for (auto [name, figure] : {std::pair{"quon", "1_b.json"}, {"valo", "1_d.json"}, {"bexa", "1_e.json"}})
+                for (int n : {1, 2})
+                    if (child.hears(fmt::format("snd_{}_{}.mp3", name, n))) who = child.thing(figure);
             return bool(who);
         }, 8);
         EXPECT_NE(std::exchange(called, who), who) << "never the same one twice";

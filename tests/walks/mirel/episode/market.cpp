@@ -2,16 +2,19 @@
 #include "Walk.h"
 
 namespace {
-// The colour that the bubble names.
-std::string asked(Child& child) {
+// The colour that the bubble names, and the voice.
+std::string asked(Child& child, const char* part) {
     auto texts = Dictionary::readFile(child.game()->pack("strings_game.xml"));
     for (auto colour : {"black", "blue", "green", "orange", "red", "white", "yellow"})
-        if (child.shows(texts[colour])) return colour;
+        if (child.shows(texts[colour])) {
+            EXPECT_TRUE(child.hears(fmt::format("narr_{}_{}.mp3", part, colour))) << "the " << colour << " " << part << " is only written";
+            return colour;
+        }
     throw std::runtime_error("no colour is asked for");
 }
 
 void ride(Child& child, bool isFirst) {
-    auto colour = asked(child);
+    auto colour = asked(child, "bus");
     auto right = child.things("*_" + colour + ".json");
     ASSERT_EQ(right.size(), 4u);
     if (isFirst) {
@@ -33,7 +36,7 @@ void ride(Child& child, bool isFirst) {
 }
 
 void shop(Child& child, bool isFirst) {
-    auto colour = asked(child);
+    auto colour = asked(child, "cart");
     auto right = child.things("b_" + colour + "_*.png");
     ASSERT_EQ(right.size(), 3u);
     Point cart = child.thing("c.png")->worldBox().middle();

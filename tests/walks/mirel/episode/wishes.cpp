@@ -2,11 +2,14 @@
 #include "Walk.h"
 
 namespace {
-// The season, and whether the friend on the left wishes for the first thing: as the bubble says.
+// The season, and whether the friend on the left wishes for the first thing: as the bubble and the voice say.
 std::pair<int, bool> asked(Child& child) {
     auto texts = Dictionary::readFile(child.game()->pack("strings_game.xml"));
     for (int i = 0; i < 8; i++)
-        if (child.shows(texts[fmt::format("tooltip{}_{}", i / 2, i % 2)])) return {i / 2, i % 2};
+        if (child.shows(texts[fmt::format("tooltip{}_{}", i / 2, i % 2)])) {
+            EXPECT_TRUE(child.hears(fmt::format("narr_{}_{}.mp3", i / 2, i % 2))) << "the wish is only written";
+            return {i / 2, i % 2};
+        }
     throw std::runtime_error("nobody wishes for anything");
 }
 }

@@ -54,5 +54,6 @@ const Walk walk{"carpenter", {Theme::Mirel, 2, 3}, [](Child& child) {
     EXPECT_FALSE(child.sees(outlined));
     child.wait(1.5f);
     EXPECT_EQ(child.game()->cardValues, (std::vector{0, 1, 2, 3}));
+    child.until([&] { return child.sees(build == 1 ? "ed.jpg" : "ed_2.jpg"); }, 10);   // the bed that was built
 }};
 }

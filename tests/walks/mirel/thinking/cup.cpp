@@ -19,6 +19,7 @@ void waitUntilMixed(Child& child, const std::vector<Ref<Node>>& cups) {
 const Walk walk{"cup", {Theme::Mirel, 4, 3}, [](Child& child) {
     for (int round = 1; round <= 4; round++) {
         std::vector<Ref<Node>> cups;                     // the child keeps an eye on the one that is lifted
+        auto expectItsFriend = [&] { EXPECT_NEAR(child.thing("?.json")->worldBox().middle().x, cups[2]->worldBox().middle().x, 40); };
         child.until([&] {
             cups = child.things("e_*.png");
             std::ranges::sort(cups, {}, [](auto& cup) { return cup->worldBox().y; });
@@ -27,12 +28,14 @@ const Walk walk{"cup", {Theme::Mirel, 4, 3}, [](Child& child) {
         if (round == 1 && child.round == 0) {
             child.wait(3.7f).look("mixing");
             waitUntilMixed(child, cups);
-            child.tap(cups[0]).wait(2).look("not there").wait(3);
+            child.tap(cups[0]).wait(2).look("not there");
+            expectItsFriend();
+            child.wait(3);
             EXPECT_EQ(child.game()->cardCount, 0);
         }
         waitUntilMixed(child, cups);
         child.tap(cups[2]).wait(1.2f);
-        EXPECT_NEAR(child.thing("?.json")->worldBox().middle().x, cups[2]->worldBox().middle().x, 40);
+        expectItsFriend();
         if (round <= 2) child.look("found");
         child.wait(1.7f);
         if (round == 1) child.look("a card");
