@@ -144,9 +144,9 @@ export default story({
       who: {
         fill: { at: [514, 300], size: 1.4, is: bumps, does: unseen, sound: 'bump' },
         dravo: { at: [150, 300], flip: true, tap: 'work', says: ['영차!', 'Heave ho!'] },
-        me: { at: [860, 300], does: 'point', tap: 'cheer', says: ['꽉 찼다!', 'All filled up!'] },
+        me: { at: [860, 300], does: 'point', says: ['꽉 찼다!', 'All filled up!'] },
         heap: { at: [280, 290], is: place(heap, 0, 0, { size: 0.9 }), sways: 'quivers',
-          drag: { to: [350, 180, 380, 320], then: { fill: ends(popsUp('still')) } } },
+          drag: { to: [350, 180, 380, 320], then: { fill: becomes(popsUp('still'), 'still'), me: becomes('cheer', 'wave') } } },
       },
     },
     {

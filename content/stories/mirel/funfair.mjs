@@ -152,13 +152,13 @@ export default story({
           sound: softly('sparkle') },
         popcorn: { at: [110, 470], size: 1.1, does: pops, tap: 'hop', sound: 'munch' },
         zap: { at: [110, 190], is: bolt, flashes: 'slowly' },
-        me: { at: [300, 460], is: captain, size: 0.9, does: 'point', tap: 'cheer', says: ['내가 고쳐 줄게!', 'I\'ll fix you!'] },
+        me: { at: [300, 460], is: captain, size: 0.9, does: 'point', tap: 'surprise', says: ['앗, 또 팝콘이야!', 'Oops, popcorn again!'] },
         lightMaker: { at: [780, 484], voice: 'hippo', does: 'sleep', says: ['두근두근! 불빛 나갑니다!', 'Boom, boom! Here come the lights!'] },
         redHeart: { at: [500, 420], sways: 'quivers', drag: { to: 'lightMaker', then: {
           garland: becomes({ length: 0.8, body: { see: [0, 1] } }, 'still'), lightMaker: becomes(live('hop'), live('stand')),
         } } },
       },
-      order: ['redHeart', 'me'],
+      order: ['me', 'redHeart'],
     },
     {
       text: ['불이 켜졌어요! 그런데 넴트는 힘이 없대요.\n건전지를 주면 관람차를 돌려 줄 거예요.',
@@ -167,7 +167,7 @@ export default story({
       who: {
         ride: { at: [880, 470], size: 1.9, flies: true, does: 'still', sound: softly('twinkle') },
         nemt: { at: [350, 520], size: 1.55, does: 'sleep', says: ['삐리삐리, 힘이 솟는다!', 'Beep, beep! Full of power!'] },
-        me: { at: [830, 486], is: captain, tap: 'cheer', says: ['넴트야, 힘내!', 'Wake up, Nemt!'] },
+        me: { at: [830, 486], is: captain, tap: 'cheer', says: ['넴트야, 힘내!', 'Come on, Nemt!'] },
         battery: { at: [620, 482], size: 1.15, sways: 'quivers',
           drag: { to: 'nemt', then: { ride: becomes(turning, turning), nemt: becomes('cheer', 'dance') } } },
       },

@@ -18,6 +18,7 @@ const weave = solid(rounded(22, [-104, -92, 6], [104, -92, 6], [84, 0], [-84, 0]
   solid(slab(-112, -106, 112, -82, 12), '#f7c98a') +
   solid(rounded(8, [-86, -108], [6, -108], [-42, -44]), '#ff7d8e',
     rows([[-62, -96], [-40, -98], [-18, -96], [-51, -78], [-30, -80], [-42, -62]], (x, y) => disc(x, y, 4.5, '#ffffff')))
+const bite = place(sandwich, 0, 14, { size: 0.45 })
 const [anApple, aSandwich] = [place(apple, 44, -78, { size: 0.8 }), place(sandwich, -22, -84, { size: 0.8 })]
 const basket = alive({ handle, apple: anApple, sandwich: aSandwich, body: weave })
 const fullBasket = handle + anApple + aSandwich + weave, halfBasket = handle + aSandwich + weave
@@ -202,9 +203,9 @@ export default story({
         'The cloud makes a rainbow. "Again tomorrow?" it asks.\nGive hungry Dabu a sandwich.'],
       scene: hilltop(skies.day, rainbow(560, 400, 340)) + blanket(512, 452, 680), sound: 'sparkle',
       who: {
-        raincloud: { at: [950, 416], size: 0.6, does: 'wave', tap: 'cheer', says: ['내일 또 오자!', 'Again tomorrow!'] },
-        mirel: { at: [250, 458], is: friend('mirel', { sits: true }), tap: 'eat', says: ['냠냠!', 'Yum yum!'] },
-        me: { at: [410, 470], is: sitting, tap: 'eat', sound: 'munch' },
+        raincloud: { at: [932, 416], size: 0.6, does: 'wave', tap: 'cheer', says: ['내일 또 오자!', 'Again tomorrow!'] },
+        mirel: { at: [250, 458], is: holding(friend('mirel', { sits: true }), bite, { hand: 'L' }), tap: 'eat', says: ['냠냠!', 'Yum yum!'] },
+        me: { at: [410, 470], is: holding(sitting, bite), tap: 'eat', sound: 'munch' },
         dabu: { at: [770, 466], is: friend('dabu', { sits: true }), does: 'hungry', says: ['냠냠, 고마워!', 'Yum! Thank you!'] },
         sandwich: { at: [590, 474], sways: 'quivers', drag: { to: 'dabu', then: { dabu: becomes('eat', 'wave') } } },
       },
