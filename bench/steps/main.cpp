@@ -1,11 +1,10 @@
+#include "../AllWalks.h"
 #include "../Resident.h"
-#include "Walk.h"
 #include "desktop/Memory.h"
 #include "draw/Painter.h"
 #include <GLES2/gl2.h>
 #include <algorithm>
 #include <chrono>
-#include <map>
 #include <thread>
 
 // Plays every walk once, one after the other, and prints how long its steps take with their drawing, and the memory after it.
@@ -47,28 +46,14 @@ private:
     Painter painter;
     std::optional<Clock::time_point> last;
 };
-
-auto& walks() {
-    static std::map<std::string, std::function<void(Child&)>> all;
-    return all;
 }
-
-void enter(const char* name, std::optional<GameId> id, Walk::Play play, Manner manner, std::source_location where) {
-    std::string file = where.file_name(), top = "tests/walks/";
-    auto from = file.rfind(top) + top.size();
-    walks()[file.substr(from, file.rfind('/') + 1 - from) + name] = [=](Child& child) { child.follow(id, play, manner, 1); };
-}
-}
-
-Walk::Walk(const char* name, GameId id, Play play, Manner manner, std::source_location where) { enter(name, id, play, manner, where); }
-Walk::Walk(const char* name, Play play, Manner manner, std::source_location where) { enter(name, {}, play, manner, where); }
 
 int main(int count, char** words) {
     keepMemorySmall();   // as the activity does
     Texture::decodeBeside();
     std::string chosen = count > 1 ? words[1] : "";
     int every = count > 2 ? std::max(1, std::atoi(words[2])) : 1, failures = 0;
-    for (auto& [name, play] : walks()) {
+    for (auto& [name, play] : allWalks()) {
         if (name.find(chosen) == name.npos) continue;
         TimedChild child(every);
         try {
