@@ -179,6 +179,7 @@ export default story({
         honk: { at: [780, 248], does: trembling('sad'),
           drag: { to: 'me', then: { me: becomes('cheer', 'stand'), safe: becomes(popsUp('cheer'), flies('stand')) } } },
       },
+      order: ['gusto', 'honk'],
     },
     {
       text: ['빵빵 소리도 벡사가 보고 싶었대요.\n벡사에게 얼른 데려다주세요!', 'The little honk has missed Bexa, too.\nTake it home to her!'],

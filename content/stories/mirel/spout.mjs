@@ -73,7 +73,10 @@ const helmeted = child => dressed(child, 'helmet', disc(0, -168, 88, '#d9f6ff', 
 const diver = helmeted(me)
 const diving = (at, says, more) => ({ at, is: diver, flies: true, does: afloat(), tap: afloat('wave'), says, ...more })
 
-/** The child sits on her blowhole, as a part of her: whoever touches one of them has touched both. */
+/**
+ * The child sits on her blowhole, as a part of her: whoever touches one of them has touched both. Bubbles get `past` it; when the
+ * fountain does, a rainbow grows out of the sea.
+ */
 const ridden = (() => {
   const child = helmeted(hero('penguin', { sits: true })), size = 0.66, at = child.slots.findIndex(slot => slot.square)
   const { x, y, size: width } = child.slots[at].square, middle = from => (from + width / 2) * size
@@ -86,12 +89,12 @@ const ridden = (() => {
   const faced = withFace(bodied, 'face0_0', { at: [hole[0] + middle(x), hole[1] + middle(y)], width: width * size, on: 'rider', face: face('smile') })
   return { ...withPart(faced, 'helmet', seated(...child.slots.slice(at + 1))), reach: 680 }
 })()
-const none = { size: [0.01] }
+const none = { size: [0.01], see: [0] }
 const corked = together(swimming('stand'), { past: none, spout: none, bow: none })
 const blowsInVain = together(corked, puffing, { past: { size: [0.01, 1, 0.01, 1.2, 0.01, 0.01] }, rider: { lift: [0, 12, 0, 20, 0, 0],
   turn: [0, -5, 0, 6, 0, 0] } })
 const erupts = together(swimming('cheer'), { length: 2, past: none, spout: { size: [[0, 0.01], [0.4, 0.01], [0.7, 1.15], [1, 1]] },
-  bow: { size: [[0, 0.01], [0.8, 0.01], [1.6, 1]] },
+  bow: { size: [[0, 0.01], [0.8, 0.01], [1.6, 1]], see: [[0, 0], [0.8, 0], [1, 1]] },
   rider: { lift: [[0, 0], [0.3, -8], [0.45, 0], [0.9, 212], [1.4, 170], [2, 176]], turn: [[0.4, 0], [0.9, 16], [1.5, -8], [2, 0]] } })
 const onTop = together(swimming('stand'), { past: none, spout: { tall: [1, 1.05, 1] }, rider: { lift: [176, 186, 176] } })
 const throwsHigher = together(swimming('cheer'), { length: 1.6, past: none, spout: { tall: [1, 0.8, 1.35, 1, 1] },
@@ -111,7 +114,7 @@ const ripples = (count, area) => scattered(count, area, (x, y, near) => stroke(`
 const seabed = (y, h = 614) => hill(1024, h, y - 60, ['#3a9fd0', '#3590c4'], { swing: 30, waves: 2 }) +
   hill(1024, h, y, sand, { swing: 10, waves: 1 })
 const isle = (x, y, size) => place(shape('M-170 0Q0 -90 170 0Z', down(...sand)) + lighthouse(30, -36, 0.9) + palm(-60, -26, 1.1), x, y, { size })
-const openSea = (colours, horizon, behind = '') => sky(1024, horizon + 4, colours) + behind +
+const openSea = (colours, horizon) => sky(1024, horizon + 4, colours) +
   box(0, horizon, 1024, 614 - horizon, 0, down('#7fdcf0', '#2f9fe0')) +
   ripples(18, { y: horizon + 20, w: 990, h: 580 - horizon })
 const swell = y => hill(1060, 620, y, ['#4fbcee', '#2f9fe0'], { swing: 7, waves: 9 })
@@ -237,7 +240,7 @@ export default story({
     },
     {
       text: ['아기 고래가 {name}를 태우고 물 위로 올라가요.\n푸… 어? 또 막혔네! 이번엔 뭐가 막았을까요?',
-        'Up they go, {name} on Little Whale\'s back.\nPuff… Stuck again! What can it be this time?'],
+        'Up goes Little Whale, with {name} on her back.\nPuff… Stuck again! What can it be this time?'],
       scene: risingWater, background: ['down', 3], sound: 'whale',
       who: {
         whale: { at: [520, 490], is: ridden, size: 1.3, flies: true, voice: 'sisel', does: corked, tap: toggles(blowsInVain, corked, blowsInVain),
