@@ -4,6 +4,7 @@
 #include "header.h"
 #include "common/CardRow.h"
 #include "common/Slots.h"
+#include "hub/KidsLock.h"
 #include "service/RPC.h"
 #include "shop/LayerPhotoZone.h"
 #include "shop/LayerPhotoZoneShop.h"
@@ -233,12 +234,13 @@ TEST_F(Shop, APageThatASecondFingerTurnsLeavesTheDownloadAlone) {
     EXPECT_TRUE(app.sees("101s.jpg"));
 }
 
-TEST_F(Shop, ANoticeLeadsToItsTab) {
-    for (int to : {2, 3}) {
+TEST_F(Shop, ANoticeLeadsToItsTabAndOnlyGrownUpsOutOfTheApp) {
+    for (int to : {2, 3, 4, 100}) {
         Util::popupList = {{.seq = to, .move_point = to, .en_img_path = RPC::contentHost + "mibe/notice/en/clothes.png"}};
-        enter(app).untilShown("Shop").wait(0.4f).picture("screens/notice.png").press("Shop").step();
+        enter(app).until([&] { return app.sees("sign_yes.png"); }).wait(0.4f).picture("screens/notice.png").tap("sign_yes.png").step();
         EXPECT_EQ(bool(app.first<LayerShopBody>()), to == 2);
         EXPECT_EQ(bool(app.first<LayerShopTheme>()), to == 3);
+        EXPECT_EQ(bool(app.first<KidsLock>()), to > 3);
     }
 }
 
