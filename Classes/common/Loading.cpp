@@ -13,9 +13,11 @@ Ref<FrameAnimation> loadingAnimation() {
 
 Node* addLoading(Node* to, float unseen) {
     auto veil = to->add(Blocker::create(), {}, 100);
-    veil->after(unseen, [veil] {
+    auto darken = [veil] {
         veil->dim = {0, 0, 0, 100};
         veil->add(Sprite::create(), veil->middle())->run(animate(loadingAnimation()));
-    });
+    };
+    if (unseen > 0) veil->after(unseen, darken);
+    else darken();
     return veil;
 }

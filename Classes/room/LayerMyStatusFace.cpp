@@ -21,7 +21,7 @@ constexpr int longestName = 10;
 
 void LayerMyStatus::loadingPopup() {
     isWaiting = true;
-    loading = addLoading(this);
+    loading = addLoading(this, 0);         // it always takes longer
 }
 
 void LayerMyStatus::onceBack(std::function<void()> done) {
