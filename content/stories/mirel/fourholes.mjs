@@ -72,7 +72,7 @@ const pan = colour => solid(slab(-46, -48, 46, 0, 10, 20), colour) + both(s => r
   oval(0, -46, 44, 8, shade(colour, 0.5))
 const leaks = [376, 455, 569, 648]
 const underneath = sky(1024, 614, rainy.colours) + hill(1024, 614, 350, rainy.grass, { swing: 12 }) + house(170, 380, 0.8, { tiles: '#a98fb8' }) +
-  townHouse(860, 380, 0.8) + oval(512, 486, 540, 90, down('#e6dcd6', '#cdbfb8')) + both(s => rod(`M${512 + s * 350} 120V470`, '#b9835a', 30))
+  townHouse(860, 380, 0.8) + oval(512, 486, 540, 90, down('#e6dcd6', '#cdbfb8')) + both(s => rod(`M${512 + s * 350} 120V450`, '#b9835a', 30))
 const pans = rows(leaks.slice(2), (x, i) => shadow(x, 480, 40) + place(pan(i ? '#ffc24f' : '#7fb8f5'), x, 482, { size: 0.8 }))
 const roof = place(posed(button, flat), 0, 0, { size: 2 })
 const drips = alive(rows(leaks, (x, i) => rows([252, 294, 336, 378], y =>

@@ -90,11 +90,12 @@ const snowdrift = sky(1024, 480, winterSky) + mountain(280, 380, 1.4, '#8f94d6')
   hill(1024, 614, 360, drifts[0], { swing: 24 }) + rows([[70, 420, 2.8], [190, 400, 1.7], [950, 430, 3]], (x, y, size) =>
     place(snowyFir(0, 0, size), x, y, { turn: 9 })) +
   hill(1024, 614, 430, drifts[1], { swing: 12, from: 2 }) + place(cup('#ff9fb8'), 270, 420, { turn: -152, size: 0.9 }) +
-  oval(280, 484, 190, 34, '#eef3ff')
+  oval(280, 484, 190, 34, '#eef3ff') + shadow(760, 480, 36)
 const fireside = box(0, 0, 1024, 614, 0, ball('#ffe2b8', '#f0a98a')) + block(330, 100, 400, 380, 30, '#e58f7a') +
   scattered(10, { x: 360, y: 140, w: 340, h: 60 }, (x, y) => box(x - 22, y, 44, 18, 6, '#f5b09a')) + block(300, 84, 460, 38, 14, wood) +
-  place(arch(270, 250, down('#6b4a6e', '#b8625e')), 530, 470) + disc(530, 390, 170, glow('#ffd27a')) + icon('fire', 530, 350, 150) +
-  potion(380, 86, '#ff7fa8') + potion(680, 86, '#62d5ea') + box(0, 440, 1024, 174, 0, down('#e8b57e', '#c98f58'))
+  place(arch(270, 250, down('#6b4a6e', '#b8625e')), 530, 470) + disc(530, 390, 170, glow('#ffd27a')) + icon('fire', 530, 358, 150) +
+  both(s => rod(`M${530 - s * 66} 422L${530 + s * 66} 434`, '#a8744f', 18)) +
+  potion(380, 86, '#ff7fa8') + potion(680, 86, '#62d5ea') + box(0, 440, 1024, 174, 0, down('#e8b57e', '#c98f58')) + shadow(830, 490, 56)
 const village = sky(1024, 460, winterSky) + stars(1024, 240, 30) + moon(160, 100) + hill(1024, 614, 290, drifts[0], { swing: 34, waves: 1.2 }) +
   rows([[330, 290, 0.4, '#ffc4d6'], [470, 330, 0.5, '#ffe9bd'], [690, 350, 0.55, '#bfe8f5'], [860, 320, 0.45, '#ffd0a8'],
     [130, 330, 0.55, '#d6ccff']], cottage) +
@@ -106,6 +107,7 @@ export default story({
   shelf: ['mirel', 4, 0],
   title: ['딸꾹딸꾹\n요술봉', 'The Wand\nwith Hiccups'],
   colour: '#8f7be0',
+  version: 3,
   cover: { page: 4, at: [540, 280], width: 600 },
   music: songs.rainbow,
   say: { Hic: 'hick', '딸꾹 요': '딸꾹  요' },   // two spaces keep words apart
@@ -113,7 +115,7 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['{name}는 하얀 눈이 보고 싶어요.\n마술사 꾸꾸가 요술봉을 빌려주었어요.', '{name} wishes it would snow.\nKukku the magician has just the thing: a wand!'],
+      text: ['{name}는 하얀 눈이 보고 싶어요.\n마술사 꾸꾸가 요술봉을 빌려주었어요.', '{name} wishes it would snow.\nKukku the magician lends a magic wand.'],
       scene: attic, background: ['cornered'],
       who: {
         me: { at: [300, 484], tap: 'cheer', says: ['눈사람 만들고 싶어!', 'I want to make a snowman!'] },
@@ -122,7 +124,7 @@ export default story({
       },
     },
     {
-      text: ['눈아, 내려라! 그런데, 딸꾹!\n요술봉이 딸꾹질을 하지 뭐예요.', 'Let it snow! But what is that? Hic!\nThe wand has the hiccups.'],
+      text: ['눈아, 내려라! 그런데, 딸꾹!\n요술봉이 딸꾹질을 하지 뭐예요.', 'Let it snow! But... Hic!\nThe wand has the hiccups.'],
       scene: spell, sound: 'sparkle',
       who: {
         sparks: { at: [660, 200], is: glitter(190), flashes: 'quickly' },
@@ -145,13 +147,13 @@ export default story({
       text: ['딸꾹! 이번에는 찻잔이 두둥실.\n{name}를 태우고 하늘 높이 올라가요.', 'Hic! Now a teacup starts to fly.\nUp, up, up goes {name}!'],
       scene: heavens, background: ['down', 4], sound: 'whee',
       who: {
-        trail: { at: [470, 480], is: glitter(70), flashes: 'quickly' },
+        trail: { at: [470, 296], is: glitter(190), flashes: 'quickly' },
         me: { at: [470, 380], is: inTheCup, size: 1.2, flies: true, does: afloat('wave'), tap: tumbles, sound: softly('whee', 0.3) },
         wand: { at: [740, 330], size: 0.85, ...hic({ me: tumbles }) },
       },
     },
     {
-      text: ['딸꾹! 드디어 눈이에요. 그런데 너무 많아요!\n눈보라가 쌩쌩 불어와요.', 'Hic! Snow at last. But far too much!\nIt blows and blows over the roofs.'],
+      text: ['딸꾹! 드디어 눈이에요. 그런데 너무 많아요!\n눈보라가 쌩쌩!', 'Hic! Snow at last. But far too much!\nIt blows and blows over the roofs.'],
       scene: rooftops, background: ['left', 6], weather: ['snowFromRight', 3000], sound: 'whoosh',
       who: {
         wand: { at: [250, 270], size: 0.6, ...hic({ me: isBuried }) },
@@ -163,7 +165,7 @@ export default story({
       scene: snowdrift, weather: ['snowFromLeft', 700], sound: 'bump',
       who: {
         me: { at: [560, 484], is: inScarf, tap: 'talk', says: ['괜찮아, 내가 도와줄게.', 'Don\'t cry. I\'ll help you.'] },
-        wand: { at: [760, 480], does: 'cry', tap: together('cry', { all: hiccup.all }), says: ['미안해, 딸꾹!', 'I\'m sorry. Hic!'] },
+        wand: { at: [760, 480], flies: true, does: 'cry', tap: together('cry', { all: hiccup.all }), says: ['미안해, 딸꾹!', 'I\'m sorry. Hic!'] },
       },
       order: ['wand', 'me'],
     },
@@ -172,13 +174,13 @@ export default story({
       scene: fireside, music: songs.letters,
       who: {
         me: { at: [150, 640], size: 1.8, tap: 'talk', says: ['천천히 마셔.', 'Drink it slowly.'] },
-        wand: { at: [830, 490], size: 1.55, does: hiccup, says: ['꿀꺽! 어? 딸꾹질이 어디 갔지?', 'Gulp! Oh! Where did my hiccups go?'] },
+        wand: { at: [830, 490], size: 1.55, flies: true, does: hiccup, says: ['꿀꺽! 어? 딸꾹질이 어디 갔지?', 'Gulp! Oh! Where did my hiccups go?'] },
         cocoa: { at: [400, 486], sways: 'quivers', drag: { to: 'wand', then: { wand: becomes('eat', 'dance') } } },
       },
       order: ['me', 'cocoa'],
     },
     {
-      text: ['눈아, 내려라! 함박눈이 소복소복 내려요.\n{name}가 만든 눈사람을 톡! 인사해 볼까요?', 'Let it snow! And softly, softly, it does.\n{name} makes a snowman. Tap him to say hello!'],
+      text: ['눈아, 내려라! 함박눈이 소복소복 내려요.\n{name}가 만든 눈사람을 톡! 인사해 볼까요?', 'Let it snow! And softly, softly, it does.\n{name} makes a snowman. Say hello!'],
       scene: village, weather: ['snow', 260], music: songs.letters, sound: 'sparkle', zoom: [1.05, 6],
       who: {
         kukku: { at: [230, 462], size: 0.7, does: 'wave', tap: 'cheer', says: ['멋진 마술사가 됐구나!', 'You\'re a real magician!'] },
@@ -186,7 +188,7 @@ export default story({
         me: { at: [420, 482], is: inScarf, size: 0.8, does: 'dance', tap: 'cheer', says: ['눈이다!', 'It\'s snowing!'] },
         wand: { at: [810, 330], size: 0.6, flies: true, does: afloat(), tap: 'cheer', says: ['딸꾹질아, 어디 갔니?', 'Hiccups, where are you?'] },
       },
-      order: ['me', 'snowman', 'wand'],
+      order: ['me', 'wand', 'snowman'],
     },
   ],
 })

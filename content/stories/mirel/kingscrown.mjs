@@ -131,7 +131,7 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['높고 높은 성에 사자 임금님이 살아요.\n{name}는 임금님의 단짝 친구예요.', 'In a tall, tall castle lives a lion king.\n{name} is his very best friend.'],
+      text: ['높고 높은 성에 사자 임금님이 살아요.\n{name}는 임금님의 단짝 친구예요.', 'In a tall, tall castle lives a lion king.\n{name} is his best friend.'],
       scene: gate, background: ['pans', 5], sound: 'fanfare',
       who: {
         king: { ...atTheFoot([610, 484], 5), ...royal, tap: 'wave', says: ['내 왕관 멋지지?', 'Look at my shiny crown!'] },
@@ -160,16 +160,17 @@ export default story({
       },
     },
     {
-      text: ['꼬불꼬불 정원에도 왕관은 없어요.\n{name}를 눌러 워빈에게 물어봐요.', 'No crown in the twisty garden.\nTap {name} to go and ask Wobin.'],
+      text: ['꼬불꼬불 정원에도 왕관은 없어요.\n{name}를 눌러 워빈에게 물어봐요.', 'No crown in the twisty garden.\nTap {name} to ask Wobin.'],
       scene: mazeFromAbove,
       who: {
         jet: { at: [512, 236], is: jet, flies: true, does: { length: 0.6, body: { tall: sway(1, 1.12) } }, tap: 'hop', sound: 'splash' },
-        wobin: { at: [170, 476], size: 0.66, does: 'work', says: ['저 큰 나무로 날아갔어!', 'It flew into the big tree!'] },
+        wobin: { at: [170, 476], size: 0.66, does: 'work', tap: 'point', says: ['저 큰 나무로 날아갔어!', 'It flew into the big tree!'] },
         me: { at: [850, 478], size: 0.55, does: 'wave', sound: 'steps', runs: { to: [300, 478], seconds: 2, meets: { wobin: 'point' } } },
       },
+      order: ['jet', 'me'],
     },
     {
-      text: ['영차, 나무에 올라왔어요. 잎 뒤에 뭐가 있을까요?\n나뭇잎을 쓱 밀어 보세요!', 'Up the tree! What is behind the leaves?\nPush them aside and see.'],
+      text: ['영차, 영차, 나무에 올라왔어요.\n나뭇잎을 쓱 밀어 보세요!', 'Up, up, up the big tree!\nPush the leaves aside and see.'],
       scene: nestInTheTree,
       who: {
         leaves: { at: [0, -12], is: thicket, flies: true, does: 'still', sound: softly('twinkle'),
@@ -180,7 +181,7 @@ export default story({
       },
     },
     {
-      text: ['왕관 속에 알이 하나, 둘, 셋!\n톡톡 두드리면 누가 나올까요?', 'One, two, three eggs in the crown!\nTap them and see who comes out.'],
+      text: ['왕관 속에 알이 하나, 둘, 셋!\n톡톡 두드리면 누가 나올까요?', 'One, two, three eggs in the crown!\nTap, tap! Who comes out?'],
       scene: treetop + crownFromWithin, music: songs.letters,
       who: {
         king: { at: [956, 676], is: bareKing, size: 1.55, ...royal, tap: 'wave', says: ['그 왕관은 너희 집 하렴!', 'Keep it, little ones!'] },
@@ -206,8 +207,8 @@ export default story({
       },
     },
     {
-      text: ['{name}가 만든 왕관이 제일 예뻐요. 모두 덩실덩실!\n그런데 파랑새는 왜 자꾸 왕관만 볼까요? 톡!',
-        '{name} made the best crown of all. Everybody dance!\nBut why does the bluebird keep looking at it? Tap her!'],
+      text: ['{name}가 만든 왕관이 제일 예뻐요. 덩실덩실!\n그런데 파랑새는 왜 왕관만 볼까요? 톡!',
+        '{name} made the best crown of all. Let\'s dance!\nWhy does the bluebird keep looking at it? Tap her!'],
       scene: dusk, zoom: [1.08, 4, 6], sound: ['fanfare', 'cheer'],
       who: {
         king: { at: [290, 466], is: flowerKing, size: 0.8, ...royal, does: 'dance', says: ['아이고, 또야?', 'Oh no, not again!'] },
