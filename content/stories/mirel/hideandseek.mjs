@@ -1,10 +1,11 @@
 // Hide-and-seek in the pumpkin garden. Wobin hides too well, but the child won't stop until everybody is found.
+// And the snail counts to a hundred.
 import {
   alive, around, bead, both, box, cloud, disc, down, egg, fence, friend, glow, hill, icon, lighter, matt, mushroom, oval, picture, place, plump,
   posed, rod, rounded, rows, several, shade, shape, skies, sky, slab, solid, songs, spin, stroke, together, tree, tuft, withPart,
 } from '../../kit.mjs'
 import { hideout, jiggle, opens, peeks, popsUp, rustles, swinging, unseen } from '../manuscript.acting.mjs'
-import { answer, becomes, ends, hero, holds, justOnce, keeps, story } from '../manuscript.mjs'
+import { answer, becomes, ends, hero, holds, justOnce, keeps, story, toggles } from '../manuscript.mjs'
 import { dressed, pumpkin, showing } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
@@ -76,10 +77,10 @@ const aboard = { flies: true, size: 0.8 }
 
 export default story({
   shelf: ['mirel', 0, 1],
-  version: 3,
+  version: 4,
   title: ['꼭꼭 숨어라,\n워빈', 'Where Is\nWobin?'],
   colour: '#ff9a3c',
-  cover: { page: 8, at: [512, 290], width: 620 },
+  cover: { page: 8, at: [540, 310], width: 680 },
   music: songs.friends,
   cast: { me, snail, ladybird, barrow, mirel: friend('mirel'), hulm: friend('hulm'), fennic: friend('fennic'), wobin: friend('wobin') },
   roles: { me: ['나', 'Me'], wobin: ['워빈', 'Wobin'], mirel: ['미렐', 'Mirel'], hulm: ['훌름', 'Hulm'] },
@@ -92,6 +93,7 @@ export default story({
         fennic: { at: [740, 440], size: 0.8, ...away([1150, 440], answer(5, 'hop'), ['못 찾을걸!', 'You\'ll never find me!']) },
         mirel: { at: [880, 470], size: 0.8, ...away([1150, 470], keeps('stand'), ['숨자, 숨자!', 'Quick, hide!']) },
         wobin: { at: [440, 490], size: 0.8, ...away([1150, 490], keeps('stand'), ['쪼르르!', 'Scurry, scurry!']) },
+        snail: { at: [620, 492], size: 0.8, does: 'still', tap: jiggle, says: ['하나… 둘…', 'One... two...'] },
         me: { at: [220, 486], does: counting, tap: counting, says: ['하나, 둘, 셋!', 'One, two, three!'] },
         leaves: { at: [0, 0], is: falling, scrolls: ['down', 14] },
       },
@@ -104,9 +106,10 @@ export default story({
         me: { at: [220, 580], size: 1.5, does: 'point', tap: 'cheer', says: ['귀가 정말 커!', 'What big ears!'] },
         hulm: { at: [660, 500], size: 1.4, is: hulmHiding, does: together('stand', { eyes: { look: ['closed'] } }),
           says: ['어떻게 알았지?', 'How did you know?'],
-          tap: becomes(together('surprise', { flower: { turn: [0, 44, 40] } }), together('wave', { flower: { turn: [40] } })) },
+          tap: toggles(together('surprise', { flower: { turn: [0, 44, 40] } }), together('wave', { flower: { turn: [40] } }),
+            together('cheer', { flower: { turn: [40] } })) },
       },
-      order: ['hulm', 'me'],
+      order: ['me', 'hulm'],
     },
     {
       text: ['화분이 하나, 둘, 셋.\n미렐은 어느 화분에 숨었을까요?', 'One, two, three flowerpots.\nWhich one is Mirel hiding in?'],
@@ -161,7 +164,7 @@ export default story({
       text: ['{name}가 작은 발자국을 찾았어요!\n돋보기를 들고 발자국을 따라가 보세요.', '{name} spots some tiny footprints!\nFollow them with the magnifying glass.'],
       scene: inTheGrass,
       who: {
-        snail: { at: [590, 420], tap: ends({ length: 1.5, all: { shift: [0, -50] } }), sound: 'slide' },
+        snail: { at: [590, 420], tap: jiggle, says: ['스물하나… 스물둘…', 'Twenty-one... twenty-two...'] },
         boot: { at: [760, 470], is: bootWithWobin, flies: true, does: { length: 1, tail: { turn: [0, -12, 0] } }, voice: 'wobin',
           says: ['와 줬구나!', 'You came!'] },
         me: { at: [130, 560], size: 1.5, does: 'point' },
@@ -187,13 +190,14 @@ export default story({
       scene: lane, background: ['left', 14], music: songs.letters,
       who: {
         hulm: { at: [200, 480], does: 'walk', tap: justOnce('cheer'), says: ['꽉 잡아!', 'Hold on tight!'] },
-        mirel: { at: [400, 380], ...aboard, tap: 'wave', says: ['내일 또 하자!', 'Again tomorrow!'] },
-        me: { at: [530, 380], ...aboard, does: 'wave', tap: 'cheer', says: ['다 모였다!', 'We\'re all here!'] },
-        wobin: { at: [655, 364], is: champion(medal), ...aboard, does: 'dance', tap: 'cheer', says: ['다음엔 내가 술래!', 'Next time, I\'ll count!'] },
+        mirel: { at: [390, 380], ...aboard, tap: 'wave', says: ['내일 또 하자!', 'Again tomorrow!'] },
+        me: { at: [512, 380], ...aboard, does: 'wave', tap: 'cheer', says: ['다 모였다!', 'We\'re all here!'] },
+        wobin: { at: [628, 364], is: champion(medal), ...aboard, does: 'dance', tap: 'cheer', says: ['다음엔 내가 술래!', 'Next time, I\'ll count!'] },
         barrow: { at: [520, 484], flies: true, does: { length: 1.2, wheel: spin(1) } },
+        snail: { at: [708, 322], size: 0.8, flies: true, does: 'still', tap: jiggle, says: ['아흔아홉, 백! 찾는다!', 'Ninety-nine, a hundred! Here I come!'] },
         fennic: { at: [880, 480], does: 'walk', tap: 'dance', sound: 'whee' },
       },
-      order: ['mirel', 'me', 'wobin'],
+      order: ['me', 'wobin', 'snail'],
     },
   ],
 })
