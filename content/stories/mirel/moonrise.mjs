@@ -166,16 +166,17 @@ export default story({
       who: {
         sisel: { at: [640, 408], size: 0.9, flies: true, is: drummer, does: together('stand', { all: { lift: [-196] } }),
           says: ['둥둥! 이건 내 북이야!', 'Boom, boom! It\'s my drum!'],
-          tap: becomes(showing('drum', 'painted', together('cheer',
+          tap: toggles(showing('drum', 'painted', together('cheer',
             { all: { lift: [[0, -196], [0.3, 16], [0.45, 0], [1.4, 0]] }, drum: { turn: sway(-9) } })),
-            showing('drum', 'painted', together('dance', { drum: { turn: sway(-6) } }))) },
+            showing('drum', 'painted', together('dance', { drum: { turn: sway(-6) } })),
+            showing('drum', 'painted', together('hop', { drum: { turn: sway(-9) } }))) },
         wall: { at: [0, -1], is: clipped(530, 280, 216, 334, 0, lit(1, villageWall(-20, 1044, 450, 96)) + ground(1, 450)) },
         me: { at: [250, 486], does: 'point', tap: 'hop', says: ['저기 달이다!', 'There\'s the moon!'] },
       },
       order: ['me', 'sisel'],
     },
     {
-      text: ['"저기 달이다!" 보글보글, 김 속에 둥근 것이 있어요.\n하얀 김을 옆으로 밀어 보세요!', '"There\'s the moon!" Bubble, bubble, in the steam.\nPush the steam away!'],
+      text: ['"저기 달이다!" 보글보글, 김 속에 둥근 것이 있어요.\n하얀 김을 옆으로 밀어 보세요!', '"There\'s the moon!" Something glows in the steam.\nBubble, bubble! Push the steam away!'],
       scene: yard(2, tiledHouse(160, 450, 1.1, { lit: true })),
       who: {
         dabu: { at: [640, 376], size: 1.15, flies: true, is: hidingDabu, says: ['이건 솥뚜껑이야!', 'It\'s only my pot lid!'] },
