@@ -4,7 +4,7 @@ import {
   shadow, sky, slab, solid, songs, star, stars, stroke, sun, together, vehicle, white, withPart,
 } from '../../kit.mjs'
 import { changing, popsUp, staysAs, trembling, unseen } from '../manuscript.acting.mjs'
-import { andThen, becomes, ends, hero, keeps, story } from '../manuscript.mjs'
+import { andThen, becomes, ends, hero, keeps, story, toggles } from '../manuscript.mjs'
 import { comingRound, pumpkin } from '../manuscript.scenery.mjs'
 
 // ---- Bodo -----------------------------------------------------------------------------------------------------------------
@@ -20,6 +20,8 @@ const aboard = (x, floor, more) => ({ at: [x, floor], size: 0.5, flies: true, ..
 const level = does => together(does, { all: { lift: [0], tall: [1], wide: [1] }, chassis: { turn: [0] } })
 const laughs = trembling(level('cheer')), holdsItIn = trembling(level(together('stand', looking('wide', 'smile')))), giggles = { ...together('hop', staysAs('laughing')), length: 1 }
 const rattles = together('sad', trembling({ length: 1.2, chassis: { turn: [0, 1.2, -1.2, 1.2, -1.2, 0] } }))
+
+const ramp = solid('M-130 0L130 -52V-34L-130 18Z', '#ffcb3d', several(6, i => stroke(`M${i * 40 - 100} -70v90`, '#e09a2c', 4)))
 
 // ---- what else could ride --------------------------------------------------------------------------------------------------
 const autumn = ['#ff9a3c', '#ffc93c', '#f2703f', '#e8b04a'], leaf = (x, y, i) =>
@@ -37,7 +39,7 @@ const puppet = (colour, top) => alive(solid('M-44 0Q-56 -120 0 -126Q56 -120 44 0
 const dragon = puppet('#5fc46a', rows([-28, 0, 28], (x, i) => solid(`M${x - 12} ${i === 1 ? -120 : -112}l12 -28l12 28Z`, '#ffcb3d')))
 const princess = puppet('#ff8fb5', solid('M-26 -118L0 -186L26 -118Z', '#8f6fe8', star(0, -142, 9, '#ffe27a')))
 const curtain = s => solid(`M${s * 190} -330H${s * 90}Q${s * 100} -190 ${s * 170} -130V-90H${s * 190}Z`, '#d93a58')
-const booth = lit => (lit ? disc(0, -210, 330, glow('#fff0a8'), { see: 0.9 }) : '') + shadow(0, 0, 220) +
+const booth = lit => (lit ? disc(0, -210, 330, glow('#fff0a8'), { see: 0.9 }) : '') + shadow(0, 6, 250) +
   box(-200, -340, 400, 250, 0, down('#4a3f8f', '#6f5fc0')) + star(-90, -270, 13, '#ffe27a') + star(60, -290, 9, '#ffe27a') +
   disc(96, -240, 22, '#fff3c4')
 const boothFront = both(curtain) + solid(slab(-214, -112, 214, 0, 10), '#e8505f',
@@ -99,7 +101,7 @@ export default story({
     },
     {
       text: ['다 왔어요! 안녕, 안녕!\n작은 차들을 하나씩 톡 눌러 내려 주세요.', 'Here we are! Bye, bye!\nTap the little cars, and down they roll.'],
-      scene: country(october) + homes,
+      scene: country(october) + homes + place(ramp, 110, 392, { size: 1.25, turn: -8 }),
       who: {
         bodo: { at: [700, 486], ...truck, does: level('wave'), tap: level('cheer'), says: ['잘 가!', 'Bye!'] },
         wemi: home(330, upper, ['고마워, 보돌아!', 'Thank you, Bodo!'], 2.2), lumio: home(490, upper, ['안녕!', 'Bye!'], 2.4),
@@ -134,8 +136,7 @@ export default story({
       text: ['그럼 오리! 얌전히 앉아 있네요. 앗, 연못이다!\n오리를 톡톡! 꽥꽥, 풍덩!', 'Ducks, then! They sit so nicely. But look, a pond!\nTap the ducks. Quack, quack, splash!'],
       scene: pond,
       who: {
-        bodo: { at: [520, 392], ...truck, size: 0.85, does: 'stand', tap: level('surprise'),
-          says: ['어디 가, 오리야?', 'Ducks? Where are you going?'] },
+        bodo: { at: [520, 392], ...truck, size: 0.85, does: 'stand', tap: level('cheer'), says: ['난 오리가 좋아!', 'I do like ducks!'] },
         first: { at: [230, 224], is: duck, size: 0.9, flies: true, voice: 'chick', says: ['꽥! 풍덩!', 'Quack! Splash!'],
           runs: { to: [560, 464], seconds: 1.2, moving: 'hop', then: keeps('dance') } },
         second: { at: [325, 224], is: duck, size: 0.9, flies: true, voice: 'frog', says: ['꽥꽥! 물이다!', 'Quack, quack! Water!'],
@@ -143,7 +144,7 @@ export default story({
         third: { at: [420, 224], is: duck, size: 0.9, flies: true, voice: 'mouse', says: ['나도, 나도!', 'Me, too! Me, too!'],
           runs: { to: [850, 462], seconds: 1.2, moving: 'hop', then: keeps('dance') } },
       },
-      order: ['third', 'second', 'first', 'bodo'],
+      order: ['bodo', 'third', 'second', 'first'],
     },
     {
       text: ['그럼 호박! 가만히 있어요. 아주아주 가만히.\n보돌이를 누르면 웃긴 얘기를 해요. …조용.',
@@ -157,7 +158,7 @@ export default story({
         third: { at: [490, upper], is: orange, size: 0.8, flies: true, does: 'still', tap: 'still', sound: 'tick' },
         me: { at: [930, 490], does: 'stand', tap: 'cheer', says: ['웃긴 얘기 해 줘!', 'Tell us a joke!'] },
       },
-      order: ['bodo', 'second', 'me'],
+      order: ['me', 'bodo', 'second'],
     },
     {
       text: ['덤불 뒤에서 누가 하하하 웃어요.\n덤불을 옆으로 밀어 보세요!', 'Ha ha ha! Who is laughing behind the bush?\nPush it aside and see!'],
@@ -168,8 +169,8 @@ export default story({
         princess: { at: [710, 330], size: 0.75, flies: true, does: 'dance', tap: 'cheer', voice: 'mirel',
           says: ['간지럼 태울 거야!', 'I\'ll tickle you!'] },
         front: { at: [640, 400], is: place(boothFront, 0, 0, { size: 0.8 }) },
-        skav: { at: [330, 484], size: 0.62, does: 'hop', tap: 'hop', says: ['나는 작아서 안 보여!', 'I can\'t see! I\'m too small!'] },
-        wemi: { at: [900, 486], size: 0.62, does: 'hop', tap: 'hop', says: ['나도 안 보여!', 'I can\'t see, either!'] },
+        skav: { at: [256, 484], size: 0.62, does: 'hop', tap: 'hop', says: ['나는 작아서 안 보여!', 'I can\'t see! I\'m too small!'] },
+        wemi: { at: [930, 486], size: 0.62, does: 'hop', tap: 'hop', says: ['나도 안 보여!', 'I can\'t see, either!'] },
         bush: { at: [610, 470], is: place(bush3, 0, 0, { size: 1.25 }), sways: 'quivers',
           drag: { to: [0, 0, 1024, 614], sound: 'whoosh', then: { dragon: andThen('cheer', 'dance') } } },
       },
@@ -184,8 +185,7 @@ export default story({
         up1: aboard(270, upper, { is: mine.wemi, does: unseen }), up2: aboard(430, upper, { is: mine.skav, does: unseen }),
         down1: aboard(290, lower, { is: mine.lumio, does: unseen }), down2: aboard(440, lower, { is: mine.pelmo, does: unseen }),
         me: { at: [934, 490], does: 'wave', tap: 'cheer', says: ['모두 타세요!', 'All aboard!'] },
-        ramp: { at: [894, 474], is: solid('M-130 0L130 -52V-34L-130 18Z', '#ffcb3d',
-          several(6, i => stroke(`M${i * 40 - 100} -70v90`, '#e09a2c', 4))), sways: 'quivers',
+        ramp: { at: [894, 474], is: ramp, sways: 'quivers',
           drag: { to: [40, 250, 240, 300], vanishes: false, sound: 'click',
             then: { up1: becomes(popsUp('cheer'), 'dance'), up2: becomes(popsUp('cheer'), 'dance'), down1: becomes(popsUp('cheer'), 'dance'),
               down2: becomes(popsUp('cheer'), 'dance'), bodo: becomes(level('cheer'), level('wave')) } } },
@@ -207,9 +207,10 @@ export default story({
         pumpkin: aboard(290, upper, { size: 0.7, does: 'still', sound: 'click' }),
         skav: aboard(400, upper, { sound: 'tap' }),
         lumio: aboard(120, lower, { sound: 'jump' }), pelmo: aboard(270, lower, { sound: 'bump' }),
-        me: { at: [700, 492], size: 0.9, does: 'cheer', tap: 'cheer', says: ['호박도 웃는다!', 'Even the pumpkin is laughing!'] },
+        me: { at: [700, 492], size: 0.9, does: 'cheer', tap: toggles('cheer', 'cheer', 'cheer'), says: ['보돌아, 웃으면 안 돼!', 'Don\'t laugh, Bodo!'],
+          later: { says: ['호박도 웃는다!', 'Even the pumpkin is laughing!'] } },
       },
-      order: ['bodo', 'me'],
+      order: ['me', 'bodo', 'me'],
     },
   ],
 })
