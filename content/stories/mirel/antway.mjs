@@ -4,7 +4,7 @@ import {
   place, plump, posed, posy, rod, rounded, rows, scattered, several, shade, shadow, shape, sky, slab, solid, songs, stroke, together,
 } from '../../kit.mjs'
 import { changing, jiggle, popsUp, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
-import { becomes, ends, hero, story } from '../manuscript.mjs'
+import { becomes, ends, hero, story, toggles } from '../manuscript.mjs'
 import { comingRound, dressed, showing } from '../manuscript.scenery.mjs'
 
 // ---- the biscuit --------------------------------------------------------------------------------------------------------
@@ -43,7 +43,7 @@ const trotting = does => together(does, { legL: { turn: again(3, -18, 18) }, leg
 const small = (who, x, y, size, move = 'stand') => place(posed(who, move, 0.3), x, y, { size })
 
 // ---- other things -------------------------------------------------------------------------------------------------------
-const clay = '#d98a5a', lens = rod('M44 44L112 112', '#8f5f9e', 22) + disc(0, 0, 62, '#e4f8ff', { line: '#ffc94a', width: 12, see: 0.85 }) +
+const clay = '#eebb88', lens = rod('M44 44L112 112', '#8f5f9e', 22) + disc(0, 0, 62, '#e4f8ff', { line: '#ffc94a', width: 12, see: 0.85 }) +
   stroke('M-36 -10q4 -26 28 -30', '#ffffff', 8)
 // A leaf for the eyes, since the child's own can't shut.
 const nap = plump('M-64 -166Q-30 -206 0 -196T64 -166Q30 -134 0 -142T-64 -166Z', '#8fce5a') + both(s => stroke(`M${s * 27 - 14} -170q14 12 28 0`, '#4f8a3c', 5))
@@ -119,8 +119,8 @@ const lift = solid('M-200 0Q-110 -26 0 -18Q110 -26 200 0Q110 34 0 30Q-110 34 -20
 /** With a hole to look in by. */
 const hollow = pierced('M-6 -8H1030V622H-6ZM402 108a110 98 0 1 0 220 0a110 98 0 1 0 -220 0Z', down(...soil)) +
   oval(512, 108, 112, 100, 'none', { line: '#f0bf8f', width: 14 }) +
-  pebbles(30, { y: 30, w: 380, h: 560 }) + place(pebbles(30, { y: 30, w: 380, h: 560, seed: 4 }), 650, 0) + stroke('M190 440H834M512 250V420', '#8a4038', 92, 0.6) +
-    stroke('M190 440H834M512 236V420', burrow, 76) +
+  pebbles(30, { y: 30, w: 380, h: 560 }) + place(pebbles(30, { y: 30, w: 380, h: 560, seed: 4 }), 650, 0) + stroke('M190 440H834', '#8a4038', 92, 0.6) +
+  stroke('M190 440H834', burrow, 76) +
   roomAt(186, 380, 172, 124, glowcap(60, 450, 1.2), small(worker, 300, 470, 0.5), icon('baby-bottle', 262, 400, 44, { turn: -30 })) +
   roomAt(838, 380, 172, 124, glowcap(970, 446, 1.2), icon('strawberry', 900, 400, 120), icon('blueberries', 850, 440, 80), crumb(930, 460, 24)) + roomAt(512, 416, 132, 92)
 const cradle = (x, y, turn = 0) => place(small(ant('', { colour: '#f0a07c' }), 20, -4, 0.5, 'sleep') +
@@ -143,25 +143,26 @@ const dripping = sky(1024, 614, ['#5f8fa8', '#8fbfc4', '#c4dfc4']) + blades(14, 
   disc(260, 330, 260, glow('#ffe9a8'), { see: 0.6 }) + rod('M70 520Q30 300 210 150', '#5f9f4c', 26)
 const dry = { data: { z: 99 } }   // in front of the rain
 const umbrella = place(solid('M-300 40Q-260 -70 -60 -96Q60 -140 200 -70Q330 -40 350 60Q250 30 190 66Q110 20 40 60Q-40 16 -110 60Q-190 20 -300 40Z', '#6cc25a',
-  stroke('M-20 -90Q-30 0 -110 56M-20 -90Q20 0 40 56M-20 -90Q120 -40 190 60M-20 -90Q-160 -50 -290 36M-20 -90Q220 -80 340 50', '#a3e08c', 6)), 270, 150)
+  stroke('M-20 -90Q-30 0 -110 56M-20 -90Q20 0 40 56M-20 -90Q120 -40 190 60M-20 -90Q-160 -50 -290 36M-20 -90Q220 -80 340 50', '#a3e08c', 6)), 290, 150)
 
 export default story({
   shelf: ['mirel', 2, 2],
   title: ['과자가\n걸어가요!', 'The Biscuit That\nWalked Away'],
   colour: '#d8673a',
-  cover: { page: 1, at: [560, 350], width: 540 },
+  version: 3,
+  cover: { page: 1, at: [568, 350], width: 525 },
   music: songs.everyday,
   cast: { me, captain, worker, porter, doorAnt },
   roles: { me: ['나', 'Me'] },
   pages: [
     {
       text: ['{name}가 과자를 먹으려고 해요.\n과자를 콕 눌러 보세요. 어? 걸어가네!', '{name} would like a biscuit.\nTap it! Oh! It is walking away!'],
-      scene: picnic + icon('basket', 250, 372, 120) + icon('beverage-box', 345, 386, 70) + icon('watermelon', 180, 446, 110) + place(sneaker, 890, 470, { size: 0.9 }) +
-        place(sneaker, 968, 490, { size: 0.9 }),
+      scene: picnic + icon('basket', 250, 372, 120) + icon('beverage-box', 345, 386, 70) + icon('watermelon', 180, 446, 110) + place(sneaker, 880, 474, { size: 0.9 }) +
+        place(sneaker, 956, 494, { size: 0.9 }),
       who: {
-        biscuit: { at: [440, 476], is: biscuit, size: 1.3, does: 'still', sound: 'steps',
+        biscuit: { at: [410, 476], is: biscuit, size: 1.3, does: 'still', sound: 'steps',
           runs: { to: [-190, 476], seconds: 3, moving: rocking, meets: { me: becomes('surprise', 'point') } } },
-        me: { at: [670, 480], size: 1.1, is: watching, does: 'hungry', says: ['내 과자!', 'My biscuit!'] },
+        me: { at: [630, 480], size: 1.1, is: watching, does: 'hungry', says: ['내 과자!', 'My biscuit!'] },
       },
     },
     {
@@ -169,7 +170,7 @@ export default story({
       scene: jungle(hazy), background: ['right', 9],
       who: {
         biscuit: { at: [300, 500], is: biscuit, size: 1.1, does: rocking, tap: 'hop', voice: 'mouse', says: ['영차, 영차!', 'Heave-ho, heave-ho!'] },
-        me: { at: [720, 490], size: 1.1, is: watching, does: 'walk', tap: 'shake', says: ['누구 목소리지?', 'Who said that?'] },
+        me: { at: [720, 490], size: 1.1, is: watching, does: 'walk', tap: 'shake', says: ['쉿, 과자가 듣겠다!', 'Shh! The biscuit will hear us!'] },
         ahead: { at: [0, 0], is: ahead, scrolls: ['right', 6] },
       },
     },
@@ -178,7 +179,7 @@ export default story({
       scene: path,
       who: {
         biscuit: { at: [512, 430], is: biscuit, size: 0.9, does: rocking },
-        me: { at: [880, 660], size: 1.7, is: me, flies: true, does: 'point', tap: 'surprise', says: ['개미다!', 'Ants!'] },
+        me: { at: [880, 660], size: 1.7, is: me, flies: true, does: 'point', tap: 'talk', says: ['과자야, 가만있어 봐!', 'Hold still, biscuit!'] },
         lens: { at: [512, 250], is: bigGlass, flies: true, does: unseen, sound: softly('chime') },
         one: { at: [400, 392], is: worker, size: 0.62, flies: true, does: unseen, sound: softly('steps') },
         two: { at: [640, 392], is: worker, size: 0.62, flies: true, does: unseen, sound: softly('steps', 1.1) },
@@ -192,7 +193,7 @@ export default story({
       text: ['어쩌지? 개미집 문이 너무 작아요!\n과자를 돌에 톡! 바삭 깨 주세요.', 'Oh dear! The ants\' door is too small.\nBreak the biscuit on the stone. Crunch!'],
       scene: atTheHill,
       who: {
-        me: { at: [170, 470], size: 1.05, does: 'sad', sound: softly('cheer', 1.2) },
+        me: { at: [170, 470], size: 1.05, does: 'sad' },
         stone: { at: [880, 500], is: stone, flies: true, does: 'still', sound: softly('munch', 0) },
         captain: { at: [650, 492], size: 0.72, does: 'shake', voice: 'mouse', says: ['이제 쏙 들어간다!', 'Now it will fit!'] },
         biscuit: { at: [380, 490], is: biscuit, sways: 'quivers', drag: { to: 'stone', then: { stone: becomes(turnsInto('crumbs'), staysAs('crumbs')),
@@ -226,7 +227,7 @@ export default story({
       who: {
         first: hurrying(porter, 0.6), second: hurrying(worker, 1.5),
         plug: { at: [320, 310], is: plug, flies: true, does: unseen, voice: 'hulm', says: ['오늘은 끝!', 'Closed for today!'] },
-        me: { at: [880, 484], does: 'stand', sound: softly('quit') },
+        me: { at: [880, 484], does: 'stand' },
         doorAnt: { at: [640, 488], size: 0.85, does: trotting('stand'), drag: { to: [220, 210, 200, 200],
           then: { plug: becomes(popsUp('stand'), 'stand'), me: becomes('shake', asleep) } } },
       },
@@ -238,7 +239,7 @@ export default story({
       who: {
         ...Object.fromEntries([520, 600, 680, 760].map((x, i) => [`bearer${i}`, { at: [x, 486], is: worker, size: 0.42, does: trotting('walk') }])),
         captain: { at: [250, 486], size: 0.7, does: trotting('call'), tap: 'hop', voice: 'mouse', says: ['빨리, 빨리!', 'Quick, quick!'] },
-        me: { at: [775, 440], size: 1.2, flies: true, does: asleep, tap: becomes(lying('surprise'), lying('wave')), says: ['어? 내가 걸어가네!', 'Oh! I\'m walking!'] },
+        me: { at: [775, 440], size: 1.2, flies: true, does: asleep, tap: toggles(lying('surprise'), lying('wave'), lying('hop')), says: ['어? 내가 걸어가네!', 'Oh! I\'m walking!'] },
       },
       order: ['me', 'captain'],
     },
@@ -247,13 +248,13 @@ export default story({
         'Pitter-patter! The ants knew it would rain.\nHere come the shoes! Tap the left, tap the right!'],
       scene: dripping, weather: ['rain', 900],
       who: {
-        shelter: { at: [0, 0], data: { z: 98 }, is: clipped(0, 170, 590, 444, 0, dripping) },
-        me: { at: [250, 480], ...dry, size: 1.1, is: holding(hero('panda', { sits: true }), crumb(0, 0, 30)), does: 'stand', tap: 'wave', says: ['신발아, 어서 와!', 'Come in, shoes!'] },
-        captain: { at: [440, 490], ...dry, size: 0.6, tap: 'cheer', voice: 'mouse', says: ['이건 네 거!', 'This bit is for you!'] },
+        shelter: { at: [0, 0], data: { z: 98 }, is: clipped(0, 170, 640, 444, 0, dripping) },
+        me: { at: [176, 480], ...dry, size: 1.1, is: holding(hero('panda', { sits: true }), crumb(0, 0, 30)), does: 'stand', tap: 'wave', says: ['신발아, 어서 와!', 'Come in, shoes!'] },
+        captain: { at: [356, 490], ...dry, size: 0.6, tap: 'cheer', voice: 'mouse', says: ['이건 네 거!', 'This bit is for you!'] },
         left: { at: [770, 494], ...dry, is: walkingShoe, size: 1.1, does: 'still', voice: 'mouse', says: ['왼발!', 'Left!'],
-          runs: { to: [560, 494], seconds: 1.6, moving: stepping, then: ends('hop'), meets: { me: 'cheer' } } },
+          runs: { to: [476, 494], seconds: 1.6, moving: stepping, then: ends('hop'), meets: { me: 'cheer' } } },
         right: { at: [920, 494], ...dry, is: walkingShoe, size: 1.1, does: 'still', voice: 'mouse', says: ['오른발!', 'Right!'],
-          runs: { to: [700, 494], seconds: 1.8, moving: stepping, then: ends('hop'), meets: { me: 'cheer' } } },
+          runs: { to: [606, 494], seconds: 1.8, moving: stepping, then: ends('hop'), meets: { me: 'cheer' } } },
         umbrella: { at: [0, 0], ...dry, is: umbrella },
       },
     },
