@@ -152,9 +152,9 @@ const bigTower = shape('M-250 80Q0 -50 250 80Z', '#4a4888') +
 const nightSea = sky(1024, 430, night) + stars(1024, 360, 56) + disc(620, 70, 90, glow('#fff6c4'), { see: 0.5 }) + disc(620, 70, 32, '#fff6d0') +
   box(0, 420, 1024, 194, 0, down('#4a55a4', '#272c6a')) + glints(620, 428, 150, 7, '#cfd4ff') +
     rows([[820, 410, 44], [880, 410, 60], [950, 410, 50], [1010, 410, 66]], (x, y, h) =>
-      block(x - 24, y - h, 48, h + 14, 6, '#4a4a92') + disc(x, y - h / 2, 16, glow('#ffe9a8')) + box(x - 6, y - h / 2 - 7, 12, 14, 3, '#ffe08a')) +
-      place(bigTower, 230, 436)
+      block(x - 24, y - h, 48, h + 14, 6, '#4a4a92') + disc(x, y - h / 2, 16, glow('#ffe9a8')) + box(x - 6, y - h / 2 - 7, 12, 14, 3, '#ffe08a'))
 const beams = alive({
+  tower: [place(bigTower, 0, 210), 0, 0],
   rays: [shape('M0 0L900 -130V130ZM0 0L-900 -130V130Z', glow('#fff3b0'), { see: 0.6 }), 0, 0], body: disc(0, 0, 90, glow('#fff3b0')) + bead(0, 0, 22, '#ffe680'),
   near: [rows([[20, -30, 17], [70, 10, 24], [120, -50, 14], [170, -10, 20]], giant), 0, 0],
   far: [rows([[40, -60, 22], [110, -110, 15], [190, -70, 26], [240, -130, 17]], giant), 0, 0],

@@ -4,7 +4,7 @@ import {
   rod, rounded, rows, scattered, several, shade, shape, sky, slab, snowman, solid, songs, squash, stroke, sun, sway, together, white, withPart,
 } from '../../kit.mjs'
 import { trembling, unseen } from '../manuscript.acting.mjs'
-import { becomes, hero, keeps, story } from '../manuscript.mjs'
+import { becomes, hero, keeps, story, toggles } from '../manuscript.mjs'
 import { afloat, blueCape, burst, captainBlue, comingRound, dressed, puffCloud, showing } from '../manuscript.scenery.mjs'
 import { festive, inHanbok, jarTerrace, tiledHouse, villageWall } from '../manuscript.village.mjs'
 
@@ -97,6 +97,7 @@ const harnessed = { ...withPart(flier, 'cushion', { on: 'root', shows: place(pos
 // Up he goes, and the sleepy cloud is what he comes down on.
 const barely = together('cheer', { length: 1.4, all: { lift: [[0, 0], [0.3, -4], [0.8, 96], [1.4, 58]], wide: [1], tall: [1] } })
 const onTheCloud = together('dance', { all: { lift: [58, 62, 58], wide: [1], tall: [1] } })
+const higher = together('cheer', { all: { lift: [58, 96, 58], wide: [1], tall: [1] } })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const icy = ['#6fb8f5', '#bfe3ff', '#fff3e0']
@@ -155,7 +156,7 @@ export default story({
       who: {
         hulm: { at: [180, 480], tap: 'cheer', says: ['높이, 더 높이!', 'Higher, higher!'] },
         sisel: { at: [850, 482], size: 0.95, tap: 'dance', sound: 'cheer' },
-        me: { at: [420, 486], does: 'point', tap: 'cheer', says: ['우아, 잘 난다!', 'Look at them go!'] },
+        me: { at: [420, 486], does: 'point', tap: 'cheer', says: ['날아라, 연아!', 'Fly, kites, fly!'] },
         wobin: { at: [620, 486], tap: 'hop', says: ['나도 위에서 마을을 보고 싶어!', 'I want to see our village from up there!'] },
         redKite: rising([300, 350], [240, 110], shield(red), [20, 436]), blueKite: rising([520, 300], [500, 120], ray(blue), [4, 366]),
         yellowKite: rising([730, 350], [740, 130], shield(yellow), [72, 410]),
@@ -171,7 +172,7 @@ export default story({
         hulm: { at: [190, 484], does: 'hungry', tap: 'shake', says: ['안 풀려!', 'It won\'t come undone!'] },
         sisel: { at: [850, 486], does: 'hungry', tap: 'surprise', says: ['저게 뭐야?', 'What is that?'] },
         me: { at: [512, 490], size: 0.8, does: 'surprise', tap: 'hop', says: ['워빈은 어디 있지?', 'Where\'s Wobin?'] },
-        knot: { at: [512, 150], flies: true, voice: 'wobin', does: wriggling, tap: becomes(opened, waving), says: ['나 여기 있어! 재밌다!', 'It\'s me! This is fun!'] },
+        knot: { at: [512, 150], flies: true, voice: 'wobin', does: wriggling, tap: toggles(opened, waving, opened), says: ['나 여기 있어! 재밌다!', 'It\'s me! This is fun!'] },
       },
       order: ['knot', 'hulm'],
     },
@@ -248,8 +249,8 @@ export default story({
       who: {
         geese: { at: [190, 150], size: 0.4, flies: true, voice: 'hippo', does: honking, tap: honking, says: ['꽥! 꽥! 꽥! 꽥!', 'Honk! Honk! Honk! Honk!'] },
         blueKite: { at: [790, 110], is: kite(ray(blue)), size: 0.62, flies: true, does: flutter(), tap: 'dance', sound: 'whee' },
-        hulm: { at: [512, 476], is: harnessed, size: 0.86, flies: true, does: 'hungry', tap: becomes(barely, onTheCloud), says: ['떴다! 과자만큼 떴어!', 'I\'m flying! As high as a biscuit!'] },
-        wobin: { at: [296, 486], does: 'cheer', tap: 'hop', says: ['훌름아, 높다!', 'So high, Hulm!'] },
+        hulm: { at: [512, 476], is: harnessed, size: 0.86, flies: true, does: 'hungry', tap: toggles(barely, onTheCloud, higher), says: ['떴다! 과자만큼 떴어!', 'I\'m flying! As high as a biscuit!'] },
+        wobin: { at: [296, 486], does: 'cheer', tap: 'hop', says: ['훌름아, 힘내!', 'You can do it, Hulm!'] },
         sisel: { at: [140, 484], size: 0.85, does: 'wave', tap: 'dance', says: ['새해 복 많이 받으세요!', 'Happy New Year!'] },
         me: flying([840, 440], ['영차, 영차!', 'Heave-ho!'], { size: 0.86, does: afloat('cheer') }),
       },

@@ -6,7 +6,7 @@ import {
   puffs, rod, rounded, rows, several, shadow, shape, silhouette, sky, slab, solid, songs, stroke, sway, together, townHouse, white, withPart,
 } from '../../kit.mjs'
 import { changing, staysAs, turnsInto } from '../manuscript.acting.mjs'
-import { becomes, ends, hero, keeps, story } from '../manuscript.mjs'
+import { becomes, ends, hero, keeps, story, toggles } from '../manuscript.mjs'
 import { burst, captainYellow, comingRound, dressed, glitter, lightningBadge, showing } from '../manuscript.scenery.mjs'
 
 // ---- noodles ------------------------------------------------------------------------------------------------------------
@@ -166,9 +166,9 @@ export default story({
       text: ['따르릉! 국수 주문이에요. 누가 배고플까요?\n창문을 톡톡 눌러 보세요.', 'Ring, ring! Somebody wants noodles.\nWho is it? Tap the windows and see.'],
       scene: facade, weather: ['rain', 930], sound: 'bell',
       who: {
-        hulm: { at: [270, 450], flies: true, is: blind(phoning, tucked), does: shut, tap: becomes(opening('talk'), opening('hungry')),
+        hulm: { at: [270, 450], flies: true, is: blind(phoning, tucked), does: shut, tap: toggles(opening('talk'), opening('hungry'), opening('talk')),
           says: ['꼬르륵! 국수 한 그릇 주세요!', 'Rumble, rumble! One bowl of noodles, please!'] },
-        gavi: { at: [754, 450], flies: true, is: blind(inBath), does: shut, tap: becomes(opening('surprise'), opening('dance')),
+        gavi: { at: [754, 450], flies: true, is: blind(inBath), does: shut, tap: toggles(opening('surprise'), opening('dance'), opening('cheer')),
           says: ['룰루랄라, 난 목욕 중이야!', 'La la la! I\'m in the bath!'] },
         sills: { at: [0, 0], is: sills },
       },
@@ -216,7 +216,7 @@ export default story({
       scene: doorstep, weather: ['rain', 930], tinted: true,
       who: {
         gavi: { at: [700, 462], is: atTheDoor, flies: true, does: showing('door', 'shut', 'stand'),
-          tap: becomes(showing('door', 'open', 'surprise'), showing('door', 'open', 'talk')),
+          tap: toggles(showing('door', 'open', 'surprise'), showing('door', 'open', 'talk'), showing('door', 'open', 'surprise')),
           says: ['어? 나 아직 전화 안 했는데!', 'Oh! But I haven\'t called yet!'] },
         me: { at: [300, 488], is: carrying, size: 1.2, does: carries('lidded', 'stand'), tap: carries('lidded', 'hop'),
           says: ['국수 왔어요!', 'Your noodles!'] },
@@ -237,9 +237,9 @@ export default story({
     },
     {
       text: ['국수가 못 가면 친구들이 오면 되지!\n훌름과 가비를 톡톡 불러 주세요. 후다닥!', 'Then the friends must come to the noodles!\nTap Hulm and Gavi. Quick, quick!'],
-      scene: street + shopFront(860, 450), weather: ['rain', 900], tinted: true,
+      scene: street + shopFront(800, 450), weather: ['rain', 900], tinted: true,
       who: {
-        me: { at: [880, 486], is: captain, size: 0.95, does: 'call', tap: 'cheer', says: ['국수 먹으러 와!', 'Come and eat!'] },
+        me: { at: [920, 486], is: captain, size: 0.95, does: 'call', tap: 'cheer', says: ['국수 먹으러 와!', 'Come and eat!'] },
         hulm: { at: [124, 424], size: 0.85, flies: true, says: ['침대야, 달려!', 'Run, bed, run!'],
           runs: { to: [400, 424], seconds: 2, moving: galloping, then: keeps('dance') } },
         gavi: { at: [310, 492], size: 0.85, flies: true, says: ['욕조야, 달려!', 'Run, bath, run!'],

@@ -5,7 +5,7 @@ import {
   stroke, together, twinkle,
 } from '../../kit.mjs'
 import { changing, staysAs, swinging, trembling, turnsInto } from '../manuscript.acting.mjs'
-import { answer, becomes, hero, holds, justOnce, keeps, story } from '../manuscript.mjs'
+import { answer, becomes, hero, holds, keeps, story } from '../manuscript.mjs'
 import { afloat, showing } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
@@ -120,13 +120,13 @@ export default story({
         dabu: { at: [880, 600], is: lit.dabu, size: 1.6, flip: true, says: ['둘!', 'Two!'] },
         glints: { at: [512, 200], is: both(s => twinkle(s * 50, s * 24, 18, '#fff3a8')), sways: 'blinks' },
       },
-      areas: [{ box: [0, 40, 512, 574], who: 'me', tap: 'hop' }, { box: [512, 40, 512, 574], who: 'dabu', tap: justOnce('cheer') }],
+      areas: [{ box: [0, 40, 512, 574], who: 'me', tap: 'hop' }, { box: [512, 40, 512, 574], who: 'dabu', tap: 'cheer' }],
     },
     {
       text: ['연못의 가비도 깜깜해서 집을 못 찾아요.\n가비에게도 불빛을 나눠 주세요.', 'On the pond, Gavi cannot find the way home.\nShare the light with Gavi, too.'],
       scene: pool + warm(280, 330, 260),
       who: {
-        me: { at: [170, 470], is: lit.me, size: 0.8, tap: 'cheer', says: ['이제 셋이야!', 'That makes three!'] },
+        me: { at: [170, 470], is: lit.me, size: 0.8, tap: 'cheer', says: ['나눠도 안 작아져!', 'It won\'t get any smaller!'] },
         gavi: { at: [720, 446], is: carrying(friend('gavi'), lime, false), size: 0.8, flies: true, does: 'sad',
           says: ['개굴, 고마워!', 'Ribbit! Thank you!'] },
         flame: { at: [380, 300], is: flame, sways: 'floats', drag: { to: 'gavi', sound: 'sparkle', then: { gavi: lightsUp } } },

@@ -200,8 +200,8 @@ export default story({
       text: ['"깃털도 하얗고 폭신한데!"\n베개를 친구들 위에서 탈탈 털어 주세요.', '"Feathers are white and soft, too!"\nShake the pillow over the friends.'],
       scene: garden, tinted: true,
       who: {
-        sisel: { at: [440, 484], says: ['꼬꼬꼬! 우리가 닭이 됐어!', 'Cluck, cluck! We\'re chickens!'] }, wobin: { at: [650, 486], sound: 'boing' },
-        fennic: { at: [860, 484], sound: 'boing' },
+        sisel: { at: [500, 484], says: ['꼬꼬꼬! 우리가 닭이 됐어!', 'Cluck, cluck! We\'re chickens!'] }, wobin: { at: [736, 486], sound: 'boing' },
+        fennic: { at: [884, 484], sound: 'boing' },
         me: { at: [150, 486], is: captain, does: 'point', tap: 'hop', says: ['탈탈탈!', 'Shake, shake!'] },
         pillow: { at: [316, 128], is: pillow, size: 0.95, sways: 'floats',
           drag: { to: [380, 60, 640, 460], sound: 'whoosh',
