@@ -46,7 +46,7 @@ const broom = alive(rod('M0 -90V-250', '#a8744f', 14) + solid(rounded(12, [-40, 
   several(6, i => stroke(`M${i * 12 - 30} -80L${i * 20 - 50} 0`, '#e09a2c', 4)), box(-60, -96, 120, 16, 0, raspberry)),
   { face: { at: [0, -56], size: 0.8 } })
 const lump = alive({ body: { lump: solid('M-150 0C-190 -90 -120 -190 0 -190S190 -90 150 0Q0 16 -150 0Z', dough,
-  scattered(14, { x: -110, y: -160, w: 220, h: 130 }, (x, y) => disc(x, y, 6, white))), flat: solid(egg(0, -20, 270, 34), dough) } },
+  scattered(14, { x: -110, y: -160, w: 220, h: 130 }, (x, y) => disc(x, y, 6, white))), flat: solid(egg(0, -26, 280, 44), '#ffcf7a') } },
   { face: { at: [0, -92], size: 1.5 } })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
@@ -97,7 +97,7 @@ const customer = (x, is, says, more) => ({ at: [x, 484], is, tap: 'hop', says, .
 export default story({
   shelf: ['bexa', 0, 2],
   title: ['바꿔 바꿔!', 'The Mixed-Up\nMorning'],
-  version: 3,
+  version: 4,
   colour: raspberry,
   cover: { page: 2, at: [405, 307], width: 660 },
   music: songs.town,
@@ -123,9 +123,9 @@ export default story({
       who: {
         mava: { at: [170, 350], size: 0.8, is: bearing('mava', 'haircut'), does: 'surprise', says: ['이발소? 좋아!', 'Haircuts? All right!'],
           runs: { to: [1200, 350], seconds: 2, moving: 'drive' } },
-        vrinn: { at: [600, 350], size: 0.8, is: bearing('vrinn', 'washing'), does: 'surprise', says: ['빨래? 그래!', 'Washing? Why not!'],
+        vrinn: { at: [645, 350], size: 0.8, is: bearing('vrinn', 'washing'), does: 'surprise', says: ['빨래? 그래!', 'Washing? Why not!'],
           runs: { to: [1200, 350], seconds: 2, moving: 'drive' } },
-        pumbo: { at: [360, 486], size: 0.95, is: bearing('pumbo', 'eggs'), does: 'cheer', says: ['달걀? 조심조심!', 'Eggs? Oh, careful!'],
+        pumbo: { at: [405, 486], size: 0.95, is: bearing('pumbo', 'eggs'), does: 'cheer', says: ['달걀? 조심조심!', 'Eggs? Oh, careful!'],
           runs: { to: [1250, 486], seconds: 3, moving: 'drive' } },
       },
       order: ['mava', 'vrinn', 'pumbo'],
@@ -185,7 +185,7 @@ export default story({
         cat: { at: [940, 488], size: 0.9, does: 'work', says: ['우아, 종이처럼 얇아!', 'Wow! As thin as paper!'] },
         pumbo: { at: [170, 470], size: 1.1, does: 'point', says: ['그건 내가 잘해!', 'That\'s what I do best!'],
           runs: { to: [715, 470], seconds: 2, moving: 'drive', then: andThen('hop', 'cheer'),
-            meets: { lump: keeps(together(staysAs('flat'), { face: { lift: [-78], tall: [0.3], wide: [1.5] } })),
+            meets: { lump: keeps(together(staysAs('flat'), { face: { lift: [-60], tall: [0.4], wide: [1.5] } })),
               cat: andThen('hop', 'cheer') } } },
       },
     },

@@ -68,8 +68,9 @@ const mound = (x, y, size) => place(solid('M-330 0Q-300 -250 -60 -290Q60 -310 15
   scattered(20, { x: -290, y: -260, w: 580, h: 240 }, (px, py) => oval(px, py, 24, 8, '#9ad97a'))) + fir(-120, -220, 0.9) + fir(-40, -270, 1.1) +
   fir(90, -262, 0.8) + tree(190, -180, 0.9), x, y, { size })
 const theHill = mound(600, 330, 0.75)
+const track = box(0, 318, 1024, 60, 0, down('#b5df7c', '#9acb6a')) + rails(1024, 352)
 const station = (behind = '') => sky(1024, 360, june) + sun(110, 90, 44) + cloud(330, 80, 0.8) + mountain(900, 320, 1.2, '#b6dff2') +
-  hill(1024, 614, 300, ['#dff2a8', '#b5df7c'], { swing: 10 }) + behind + box(0, 318, 1024, 60, 0, down('#b5df7c', '#9acb6a')) + rails(1024, 352)
+  hill(1024, 614, 300, ['#dff2a8', '#b5df7c'], { swing: 10 }) + behind + track
 const terrace = fence(-10, 424, 48, 1, white) + box(0, 420, 1024, 200, 0, down('#ffe9c9', '#f2cfa4')) +
   several(9, i => stroke(`M${i * 150 - 90} 424L${i * 200 - 290} 620`, '#e6bd92', 4)) + stroke('M0 500H1024', '#e6bd92', 4) +
   rows([[40, '#ff7d9c'], [984, '#ffc01f']], (x, colour) =>
@@ -117,6 +118,7 @@ export default story({
         smoke: { at: [752, 150], is: smoke, size: 0.85, flies: true, does: unseen, sound: 'steps' },
         hill: { at: [600, 330], is: mound(0, 0, 0.75), drag: { sound: 'whoosh',
           then: { smoke: becomes(popsUp('still'), { length: 3, body: { size: [1, 1.1, 1], lift: [0, 10, 0] } }) } } },
+        track: { at: [0, 0], is: track },
         front,
         lirra: { at: [790, 486], tap: 'hop', says: ['빨리 와라, 빨리!', 'Come on, come on!'] },
         me: { at: [250, 490], is: dressed(me, 'gift', place(bunch, 60, -50, { size: 0.8 }), { on: 'body' }), tap: 'hop',
@@ -167,7 +169,7 @@ export default story({
       who: {
         train: passing(350, 5),
         front,
-        flowers: { at: [560, 484], is: flowers, does: droop, sound: 'sparkle' },
+        flowers: { at: [610, 484], is: flowers, does: droop, sound: 'sparkle' },
         lirra: { at: [200, 486], does: 'sad', tap: 'sleep', says: ['아직도 와?', 'Is it still coming?'] },
         me: { at: [430, 490], does: 'surprise', tap: 'hop', says: ['꽃아, 힘내!', 'Cheer up, flowers!'] },
         can: { at: [910, 470], is: can, sways: 'quivers', drag: { to: 'flowers', sound: 'splash', then: { flowers: becomes(upright, fresh) } } },
@@ -221,13 +223,14 @@ export default story({
       who: {
         last: { at: [780, 470], is: lastWagon, size: 1.15, flies: true, does: riding, voice: 'wemi',
           says: ['우아, 꽃이다! 고마워!', 'Flowers! Oh, thank you!'] },
+        ahead: { at: [1060, 470], is: wagon(paints[5]), size: 1.15 },
         party: { at: [500, 470], is: wagon('#5fc4b0'), size: 1.15 },
         lirra: { at: [480, 400], size: 0.85, flies: true, does: 'dance', tap: 'cheer', says: ['한 바퀴 더!', 'Once more round!'] },
         rim: { at: [500, 470], is: side('#5fc4b0'), size: 1.15 },
         mine: { at: [210, 470], is: under, size: 1.15 },
         me: { at: [210, 420], size: 0.95, flies: true, does: 'wave', tap: 'cheer', says: ['벌써 한 바퀴야?', 'Round already?'] },
         edge: { at: [210, 470], is: side('#5cb8f0'), size: 1.15 },
-        bunch: { at: [350, 330], is: place(bunch, 0, 50), sways: 'floats',
+        bunch: { at: [318, 300], is: place(bunch, 0, 50), sways: 'floats',
           drag: { to: 'last', sound: 'sparkle', then: { last: becomes(showing('gift', 'given', delighted),
             showing('gift', 'given', riding)) } } },
       },

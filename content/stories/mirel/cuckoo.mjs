@@ -1,7 +1,7 @@
 // A cuckoo calls three, and there is cake. So it calls three again, until nobody knows what time it is.
 import {
-  alive, arch, around, ball, bead, both, box, cloud, disc, down, effect, egg, friend, glow, holding, lighter, oval, place, plump, posed, rod, rounded,
-  rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, spin, star, stars, stroke, together, white,
+  alive, arch, around, ball, bead, both, box, cloud, disc, down, effect, egg, friend, glow, heart, holding, lighter, matt, oval, place, plump, posed, rod,
+  rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, spin, star, stars, stroke, together, white, withPart,
 } from '../../kit.mjs'
 import { oilCan } from '../../kit/things/wayside.mjs'
 import { changing, popsUp, staysAs, unseen } from '../manuscript.acting.mjs'
@@ -15,7 +15,7 @@ const carved = (x, y, turn, size = 1) => place(plump('M0 0Q-34 -20 -30 -62Q-8 -5
 const dial = r => disc(0, 0, r + 9, brass) + disc(0, 0, r, '#fff6e0') + around(12, i => disc(0, -r * 0.8, r * (i % 3 ? 0.05 : 0.09), '#8a5a3c'))
 const hands = (hour, r) => place(rod(`M0 0V${-r * 0.5}`, '#8a5a3c', r * 0.13), 0, 0, { turn: hour * 30 }) +
   rod(`M0 0V${-r * 0.72}`, '#8a5a3c', r * 0.09) + disc(0, 0, r * 0.1, brass)
-const clock = hour => solid(slab(-140, -330, 140, 0, 22), timber, several(5, i => stroke(`M${i * 60 - 130} -340V10`, shade(timber, 0.15), 3))) +
+const clock = hour => matt(slab(-140, -330, 140, 0, 22), timber, several(5, i => stroke(`M${i * 60 - 130} -340V10`, shade(timber, 0.15), 3))) +
   solid(rounded(14, [-206, -296], [0, -448], [206, -296], [176, -266], [0, -388], [-176, -266]), shade(timber, 0.35)) +
   both(s => carved(s * 132, -60, s * 40) + carved(s * 134, -160, s * 70) + carved(s * 104, -8, s * 150, 0.9)) + carved(0, -414, 0, 0.8) +
   place(arch(138, 168, down('#5a3a4a', '#7a5058'), { line: brass, width: 8 }), 0, -186) +
@@ -23,7 +23,7 @@ const clock = hour => solid(slab(-140, -330, 140, 0, 22), timber, several(5, i =
 const cone = rod('M0 -8V0', brass, 6) + solid('M0 0C40 6 44 60 0 104C-44 60 -40 6 0 0Z', '#a8683c',
   several(4, i => stroke(`M-40 ${20 + i * 20}q20 16 40 0t40 0`, '#7f4a28', 4)))
 const cuckoo = ({ instruments, hertz }, at) => [[at, instruments.flute(hertz(79), 0.16)], [at + 0.2, instruments.flute(hertz(75), 0.26)]]
-const tenCuckoos = effect(strokes => strokes.scene(...Array.from({ length: 10 }, (_, i) => cuckoo(strokes, 0.5 + i * 0.62)).flat()))
+const tenCuckoos = seconds => effect(strokes => strokes.scene(...Array.from({ length: 10 }, (_, i) => cuckoo(strokes, 0.5 + i * seconds)).flat()))
 const wallAt = [250, 424], inside = [250, 244]   // where the clock hangs, and where its door is
 const me = hero('chick'), calling = { at: inside, size: 0.66, flies: true }
 
@@ -40,9 +40,12 @@ const moony = alive(disc(0, 0, 110, glow('#dfe6ff')) + solid(egg(0, 0, 58), '#f3
 const cake = solid(rounded(8, [-46, -8], [0, -58], [50, -8], [50, 26], [-46, 26]), '#ffe2a8', box(-50, 2, 110, 9, 0, '#ff8fb0')) +
   shape('M-46 -8L0 -58L50 -8Z', '#fff6ea') + bead(6, -48, 13, '#f2503f')
 const plate = oval(0, 30, 66, 13, '#9fc8f5') + cake
-const guest = (name, more) => holding(friend(name, more), { none: '', cake: place(cake, 0, -10, { size: 0.75 }) }), eats = does =>
+const withCake = figure => holding(figure, { none: '', cake: place(cake, 0, -10, { size: 0.75 }) }), eats = does =>
   showing('heldR', 'cake', does)
-const served = { at: [720, 356], is: place(plate, -72, 0, { size: 0.8 }) + place(plate, 66, 4, { size: 0.8 }), flies: true, does: unseen }
+const served = { at: [720, 356], is: place(plate, -72, 0, { size: 0.8 }) + place(plate, 66, 4, { size: 0.8 }), flies: true, does: unseen,
+  sound: 'munch' }
+const fullNemt = withPart(friend('nemt'), 'tummy', { at: [0, -70], under: 'head',
+  shows: solid(egg(0, -68, 78, 56), '#a8e0ea') + heart(0, -66, 22, '#ff5f7e') })
 const nightcap = place(solid('M-62 6Q-50 -70 10 -84Q90 -80 116 -20Q70 -46 40 -30L62 6Z', '#8f9cf0', star(-10, -30, 10, '#ffe27a'),
   star(40, -50, 8, '#ffe27a')) + bead(116, -12, 15, white) + solid(slab(-66, -4, 66, 16, 10), white), 0, -206)
 
@@ -76,10 +79,11 @@ const rocks = (degrees, length) => ({ length, bar: { turn: [0, degrees, 0, -degr
 export default story({
   shelf: ['mirel', 4, 2],
   title: ['뻐꾹!\n또 간식 시간', 'Cuckoo!\nSnack Time Again'],
+  version: 3,
   colour: '#e3a035',
   cover: { page: 3, at: [380, 290], width: 760 },
   music: songs.stroll,
-  cast: { me, kukku: friend('kukku'), sisel: guest('sisel'), nemt: guest('nemt'), sunshine, moony },
+  cast: { me, kukku: friend('kukku'), sisel: withCake(friend('sisel')), nemt: withCake(friend('nemt')), sunshine, moony },
   roles: { me: ['나', 'Me'] },
   pages: [
     {
@@ -88,7 +92,7 @@ export default story({
       scene: works,
       who: {
         gear: { at: [540, 300], is: gear(120, 14, brass), flies: true, does: turns('sad', 0.02), says: ['아, 부드럽다!', 'Ah, that\'s better!'] },
-        kukku: { at: [860, 488], does: 'point', tap: 'cheer', says: ['마법이 좀 셀 거야!', 'It is rather strong magic!'] },
+        kukku: { at: [860, 488], flip: true, does: 'point', tap: 'cheer', says: ['마법이 좀 셀 거야!', 'It is rather strong magic!'] },
         me: { at: [210, 490], does: 'hungry', tap: 'hop', says: ['귀가 간지러워!', 'That tickles my ears!'] },
         oil: { at: [690, 440], is: oilCan, sways: 'quivers',
           drag: { to: 'gear', sound: 'sparkle', then: { gear: becomes(turns('cheer', 1), turns('dance', 0.25)) } } },
@@ -97,28 +101,29 @@ export default story({
     },
     {
       text: ['솔방울을 당기면, 뻐꾹! 뻐꾹! 뻐꾹!\n세 시예요. 와, 간식 시간이다!', 'Pull the cone down. Cuckoo! Cuckoo! Cuckoo!\nThree o\'clock! Cake for everybody!'],
-      scene: parlour('day', 3) + table,
+      scene: parlour('day', 3) + table + rod('M200 422V512', brass, 5),
       who: {
         served,
         me: { ...calling, does: unseen, says: ['뻐꾹! 뻐꾹! 뻐꾹! 내 건?', 'Cuckoo! Cuckoo! Cuckoo! Where\'s mine?'] },
         sunshine: { at: [830, 140], size: 0.6, flies: true, does: 'stand' },
-        sisel: { at: [540, 490], tap: 'hop', sound: 'munch' },
-        nemt: { at: [872, 490], tap: 'hop', sound: 'spoon' },
+        sisel: { at: [540, 490], tap: 'hop' },
+        nemt: { at: [872, 490], tap: 'hop' },
+        pulled: { at: [200, 466], is: place(cone, 0, 0, { size: 0.8 }), flies: true, does: unseen, sound: 'tick' },
         cone: { at: [200, 436], is: place(cone, 0, 0, { size: 0.8 }), sways: 'quivers',
-          drag: { to: [100, 430, 220, 184], vanishes: false, sound: 'clock',
-            then: { me: becomes(popsUp('call'), 'stand'), served: becomes(popsUp('still'), 'still'), sisel: becomes(eats('cheer'), eats('eat')),
-              nemt: becomes(eats('cheer'), eats('eat')) } } },
+          drag: { to: [100, 430, 220, 184], sound: 'clock',
+            then: { pulled: becomes(popsUp('still'), 'still'), me: becomes(popsUp('call'), 'stand'), served: becomes(popsUp('still'), 'still'),
+              sisel: becomes(eats('cheer'), eats('eat')), nemt: becomes(eats('cheer'), eats('eat')) } } },
       },
       order: ['cone'],
     },
     {
-      text: ['그럼 한 번 더! {name}를 눌러 보세요.\n뻐꾹! 해님이 뒤로 데굴데굴. 또 간식 시간!',
-        'Then once more! Tap {name}. Cuckoo!\nBack rolls the sun, and it is snack time again!'],
+      text: ['{name}는 못 먹었어요. 그럼 한 번 더! 톡!\n뻐꾹! 해님이 뒤로 데굴데굴. 또 간식 시간!',
+        'No cake for {name}? Then once more! Tap! Cuckoo!\nBack rolls the sun, and it is snack time again!'],
       scene: parlour('day', 3) + table,
       who: {
         sunshine: { at: [840, 150], size: 0.6, flies: true, does: 'stand', sound: 'slide' },
-        sisel: { at: [540, 490], does: 'surprise', tap: 'hop', sound: 'munch' },
-        nemt: { at: [872, 490], does: 'surprise', tap: 'hop', sound: 'spoon' },
+        sisel: { at: [540, 490], does: 'surprise', tap: 'hop' },
+        nemt: { at: [872, 490], does: 'surprise', tap: 'hop' },
         served,
         me: { ...calling, says: ['뻐꾹! 뻐꾹! 뻐꾹!', 'Cuckoo! Cuckoo! Cuckoo!'],
           drag: { sound: 'click', then: { me: becomes('call', 'hungry'), served: becomes(popsUp('still'), 'still'),
@@ -135,8 +140,8 @@ export default story({
         sunshine: { at: [720, 150], size: 0.6, flies: true, does: 'hungry', tap: 'shake', says: ['어지러워!', 'I\'m so dizzy!'] },
         sisel: { at: [510, 490], does: together('sleep', { body: { wide: [1.2] } }), tap: 'shake',
           says: ['단추가 안 잠겨!', 'My buttons won\'t close!'] },
-        nemt: { at: [868, 490], size: 0.9, does: together('stand', { body: { wide: [1.45] } }),
-          tap: together('surprise', { body: { wide: [1.45, 1.7, 1.4, 1.45] } }), says: ['삐리리, 꺼억!', 'Beep, beep, burp!'] },
+        nemt: { at: [868, 490], is: fullNemt, tap: together('surprise', { tummy: { size: [1, 1.3, 0.9, 1] } }),
+          says: ['삐리리, 꺼억!', 'Beep, beep, burp!'] },
         me: { ...calling, does: 'sad', tap: 'hungry', says: ['나는 한 입도 못 먹었어.', 'I haven\'t had a single bite.'] },
       },
       order: ['nemt', 'sisel', 'me'],
@@ -144,7 +149,7 @@ export default story({
     {
       text: ['{name}는 배가 고파서 헷갈렸어요. 뻐꾹 열 번!\n전등을 톡! 갑자기 밤이에요.',
         '{name} is so hungry! That was ten cuckoos.\nTap the lamp. Good night, all of a sudden!'],
-      scene: parlour('dusk', 10), music: songs.letters, sound: tenCuckoos, pause: 7,
+      scene: parlour('dusk', 10), music: songs.letters, sound: tenCuckoos(0.62), pause: 7,
       who: {
         sisel: { at: [560, 490], is: dressed(friend('sisel'), 'cap', { none: '', worn: nightcap }), does: 'surprise', tap: 'shake',
           says: ['벌써?', 'Already?'], dark: { does: showing('cap', 'worn', 'sleep'), tap: showing('cap', 'worn', 'sleep'),
@@ -167,7 +172,7 @@ export default story({
       who: {
         sunshine: { at: [390, 300], size: 1.5, flies: true, does: afloat('surprise'), tap: afloat('shake'), voice: 'lion',
           says: ['앗, 실례!', 'Oh, excuse me!'] },
-        moony: { at: [610, 310], size: 1.5, flies: true, does: afloat('surprise'), voice: 'koala', says: ['내 차례 아니야?', 'Isn\'t it my turn?'],
+        moony: { at: [610, 310], size: 1.5, flies: true, does: afloat('surprise'), voice: 'koala', says: ['그럼 더 잘래!', 'Then I\'ll sleep some more!'],
           drag: { to: [690, 40, 300, 440], vanishes: false, sound: 'whoosh', then: { moony: becomes(afloat('cheer'), afloat('sleep')) } } },
       },
       order: ['moony', 'sunshine'],
@@ -190,7 +195,7 @@ export default story({
     {
       text: ['지금 몇 시지? 뻐꾹, 뻐꾹, 벌써 열 번이에요!\n모두 톡톡 눌러 이어서 세어 봐요!',
         'What time is it now? That\'s ten cuckoos already!\nTap them all, and count on from there.'],
-      scene: parlour('dusk') + table,
+      scene: parlour('dusk') + table, sound: tenCuckoos(0.4), pause: 4.5,
       who: {
         hand: { at: [250, 341], is: alive({ long: [rod('M0 0V-54', '#8a5a3c', 7), 0, 0], short: [rod('M0 0V-36', '#8a5a3c', 9), 0, 0] },
           { foot: [0, 0] }), flies: true, does: { length: 2, long: spin(2), short: spin(-1) } },
@@ -206,9 +211,9 @@ export default story({
       scene: nowhen, music: songs.meadow, sound: 'chime',
       who: {
         seesaw: { at: [512, 215], is: seesaw, flies: true, does: rocks(9, 3), tap: rocks(24, 1.6), sound: 'boing' },
-        me: { at: [512, 482], is: hero('chick', { sits: true }), size: 0.9, does: 'hungry', says: ['냠냠! 내 시간이다!', 'Yum, yum! This is my time!'] },
+        me: { at: [512, 482], is: withCake(hero('chick', { sits: true })), size: 0.9, does: 'hungry', says: ['냠냠! 내 시간이다!', 'Yum, yum! This is my time!'] },
         cake: { at: [740, 426], is: place(plate, 0, 0, { size: 1.5 }), sways: 'quivers',
-          drag: { to: 'me', sound: 'munch', then: { me: becomes('eat', 'eat') } } },
+          drag: { to: 'me', then: { me: becomes(eats('eat'), eats('eat')) } } },
       },
       order: ['cake', 'seesaw'],
     },

@@ -54,7 +54,7 @@ const sleeper = alive({
   head: [solid(egg(-132, -112, 108, 104), blue) + rows([[-212, -74], [-96, -70]], (x, y) => oval(x, y, 15, 10, '#ff9db8', { see: 0.8 })) +
     stroke('M-128 -62Q-108 -42 -88 -60', '#4a4470', 5) + rod('M-160 -96Q-170 -30 -236 -30Q-300 -34 -330 8', blue, 40) +
     place(nightcap, -110, 6, { size: 1.05, turn: 8 }), -60, -90],
-}, { face: { at: [-162, -108], on: 'head', size: 1.3, apart: 34, mouth: 0 }, foot: [60, 0] })
+}, { face: { at: [-162, -108], on: 'head', size: 1.3, apart: 40, mouth: 0 }, foot: [60, 0] })
 const ear = solid('M-80 -60C-60 -96 70 -92 84 -30C90 44 40 84 -8 78C-60 70 -100 0 -80 -60Z', blue) +
   shape('M-58 -44C-40 -68 52 -66 62 -22C66 32 32 60 -4 56C-42 50 -72 0 -58 -44Z', '#ffc7d8')
 const snores = { length: 3.2, eyes: { look: ['closed'] }, body: squash([0.97, 1.02, 0.97]), head: { turn: sway(-2, 1) } }
@@ -142,6 +142,7 @@ const dozes = together('sleep', { mood: { look: ['happy'] }, all: { lift: [4], t
 export default story({
   shelf: ['mirel', 1, 2],
   title: ['훌름네서\n자는 날', 'A Night\nat Hulm\'s'],
+  version: 3,
   colour: '#f2a72e',
   cover: { page: 8, at: [512, 300], width: 640 },
   music: songs.letters,
@@ -165,7 +166,7 @@ export default story({
       text: ['치카치카, 이를 닦아요.\n나무만 한 칫솔을 훌름에게 주세요!', 'Time to brush our teeth!\nGive Hulm his brush. It is as big as a tree!'],
       scene: kitchen(700, 200, pane(60, 60, 230, 190)),
       who: {
-        hulm: { at: [720, 584], is: brushed, size: 1.9, flies: true, sound: 'brush' },
+        hulm: { at: [720, 584], is: brushed, size: 1.9, flies: true, says: ['치카치카치카!', 'Scrub, scrub, scrub!'] },
         counter: { at: [0, 0], is: counter },
         me: { at: [440, 480], size: 0.62, is: holding(me, splinter), does: 'eat', tap: 'cheer', says: ['내 칫솔은 요만해!', 'Mine is only this big!'] },
         brush: { at: [190, 440], is: place(giantBrush, 0, 0, { turn: 8 }), sways: 'quivers', drag: { to: 'hulm', then: { hulm: becomes(scrubs, scrubs) } } },
@@ -189,7 +190,7 @@ export default story({
     },
     {
       text: ['팽이가 음음음, 해 줄까요?\n팽이를 톡! 위이잉, 와장창!', 'Can a spinning top hum like Mum?\nGive it a tap! Whirrr... crash!'],
-      scene: kitchen(470, 160, board(640, 200, 300) + icon('teapot', 720, 160, 90) + icon('honey-pot', 850, 164, 84) + hanging(470, 40)),
+      scene: kitchen(470, 160, board(640, 200, 300) + icon('teapot', 765, 160, 90) + icon('honey-pot', 865, 164, 84) + hanging(470, 40)),
       who: {
         hulm: { at: [600, 440], size: 1.2, is: dressed(hulm, 'pan', { none: '', worn: place(pan, 0, -196, { size: 0.9 }) }),
           says: ['이건 음음음이 아니야.', 'That is not a hum.'] },
@@ -208,7 +209,7 @@ export default story({
       text: ['꿀벌은 붕붕붕, 밤새 노래해요.\n꿀벌을 꽃 침대에 눕혀 주세요.', 'The bee hums and hums, and never stops!\nPut her to bed in her flower.'],
       scene: kitchen(430, 180, pane(60, 50, 250, 200) + hanging(430, 30)),
       who: {
-        hulm: { ...inBed, does: 'surprise', says: ['나도 잠이 안 와!', 'Now I can\'t sleep, either!'] },
+        hulm: { ...inBed, does: 'surprise', says: ['이번엔 너무 조용해!', 'Now it\'s too quiet again!'] },
         bedding: { at: [0, 0], is: bedding(800) },
         me: inTheSlipper([150, 470], { does: 'surprise', sound: 'pop' }),
         slipper: { at: [190, 486], is: slipper, size: 1.1 },
