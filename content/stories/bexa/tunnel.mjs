@@ -45,7 +45,7 @@ const rockFace = solid('M380 -20H1060V500H330Q300 300 380 200Q340 80 380 -20Z', 
   several(12, i => oval(400 + i * 173 % 620, i * 41, 46, 16, shade(cliff, 0.2), { see: 0.5 })))
 const verge = box(0, 460, 1024, 154, 0, down('#f8e0ae', '#e8c488'))
 const mouth = sky(1024, 480, skies.morning) + fir(70, 470, 3.4) + fir(230, 470, 2.2) + rockFace + verge + portal(730, 462, 1.15) + rock(980, 500, 2)
-const layBy = sky(1024, 480, skies.morning) + mountain(800, 420, 2.4, '#d0c4e8') + hill(1024, 614, 400, ['#a9dfb9', '#7fce8a'], { swing: 14 }) +
+const layBy = sky(1024, 480, skies.morning) + mountain(530, 420, 2.4, '#d0c4e8') + hill(1024, 614, 400, ['#a9dfb9', '#7fce8a'], { swing: 14 }) +
   fir(980, 440, 3) + fir(30, 430, 2.4) + verge + mushroom(960, 580, 2.2)
 const cave = (light = '#4f4896') => box(0, 0, 1024, 614, 0, down('#2b2660', light)) +
   several(4, i => place(arch(210, 300 + i % 2 * 50, '#241f52', { see: 0.35 }), 128 + i * 256, 440)) +
@@ -168,7 +168,7 @@ export default story({
         'Oh! A great big shadow! Grandpa Rulik is shaking.\n{name} whispers, "Your turn, Wemi!"'],
       scene: camp,
       who: {
-        shadow: { at: [320, 356], is: silhouette(mouse, '#75639f'), size: 1.25, flies: true, does: 'wave', sound: softly('whee') },
+        shadow: { at: [320, 356], is: silhouette(mouse, '#75639f'), size: 1.05, flies: true, does: 'wave', sound: softly('whee') },
         kelpo: { at: [110, 484], size: 0.85, tap: 'dance', says: ['네가 옆에 있어서 용기가 났어.', 'You stayed with me. That made me brave.'] },
         me: { at: [276, 492], is: hero('panda', { sits: true }), size: 0.8, tap: 'wave', says: ['우리도 옆에 있어요!', 'We\'re all here with you!'] },
         mouse: { at: [506, 420], size: 0.38, does: 'wave', tap: 'hop', says: ['찍찍, 또 나야!', 'Squeak! Me again!'],
