@@ -17,7 +17,7 @@ const wafer = solid(rounded(10, [-50, -120], [50, -120], [0, 6]), '#f0b870',
   several(5, i => stroke(`M${i * 28 - 110} -130l120 140M${110 - i * 28} -130l-120 140`, '#d9964a', 3)))
 const cone = (...colours) => wafer + colours.map((colour, i) => scoop(colour, -108 - i * 68)).join('')
 const little = (...colours) => place(cone(...colours), 0, 14, { size: 0.45 })
-const drips = rows([[-40, 0], [10, 40], [50, -10]], (x, y) => plump(`M${x} ${y - 20}q22 32 0 34q-22 -2 0 -34Z`, berry))
+const drips = rows([[-48, 10], [50, 0], [56, 44]], (x, y) => plump(`M${x} ${y - 20}q22 32 0 34q-22 -2 0 -34Z`, berry))
 const biggest = cone(mint, mango) + place(scoop(berry), 0, -250, { size: 1.55 }) + icon('cherries', 4, -410, 70)
 const melting = alive(cone(berry) + plump('M-48 -124q-8 60 6 60t10 -50ZM26 -120q0 40 12 40t10 -44Z', berry),
   { face: { at: [0, -156], size: 0.8 } })
@@ -100,7 +100,7 @@ export default story({
       order: ['pink', 'me'],
     },
     {
-      text: ['바닷가에서 펭귄들이 기다려요.\n아이스크림 차 모파를 톡 눌러 출발!', 'The penguins are waiting on the beach.\nTap Moffa, the ice cream van, and off she goes!'],
+      text: ['바닷가에서 펭귄들이 기다려요.\n아이스크림 차 모파를 톡 눌러 출발!', 'The penguins are waiting on the beach.\nTap Moffa, the ice cream van!'],
       scene: coast + oval(386, 442, 24, 9, '#8f5f42'),
       who: {
         sunshine: { at: [740, 80], size: 0.7, flies: true, does: blazes },
@@ -111,20 +111,20 @@ export default story({
       },
     },
     {
-      text: ['끼익! 길에 커다란 구멍이 났어요.\n아이스크림이 똑, 똑, 녹기 시작해요.',
-        'Stop! There is a big hole in the road.\nDrip, drip! The ice cream starts to melt.'],
+      text: ['끼익! 길에 커다란 구멍이 났어요.\n똑, 똑, 아이스크림이 녹아요!',
+        'Stop! There is a big hole in the road.\nDrip, drip! The ice cream is melting.'],
       scene: roadworks + closeLook, zoom: [1.04, 1, 3], sound: 'bump',
       who: {
         sunshine: { at: [520, 90], size: 0.7, flies: true, does: blazes },
         moffa: { at: [200, 346], comes: { from: [-160, 346], seconds: 1.2, moving: 'drive', then: becomes('surprise', 'sad'), sound: 'slide' },
           tap: becomes('cry', 'sad'), says: ['어떡하지?', 'What shall we do?'] },
         cone: { at: [800, 298], is: melting, size: 1.15, flies: true, does: 'sad', tap: 'cry', says: ['나 녹고 있어!', 'I\'m melting!'] },
-        drips: { at: [880, 200], is: drips, flashes: 'second' },
+        drips: { at: [800, 250], is: drips, flashes: 'second' },
       },
     },
     {
-      text: ['따르릉! {name}가 힘센 친구들을 불러요.\n"그 구멍, 내가 팠어! 또 파 줄까?" 투포가 물어요.',
-        'Ring, ring! {name} calls the big, strong builders.\n"I dug that hole! Shall I dig one more?" asks Tufo.'],
+      text: ['따르릉! {name}가 친구들을 불러요.\n"그 구멍, 내가 팠어! 또 파 줄까?" 투포가 물어요.',
+        'Ring, ring! {name} calls the builders.\n"I dug that hole! Shall I dig one more?" asks Tufo.'],
       scene: layBy,
       who: {
         tufo: { at: [900, 380], size: 0.75, flip: true, does: 'work', comes: { from: [1200, 340], delay: 3, moving: 'drive' }, tap: 'cheer',
@@ -139,7 +139,7 @@ export default story({
       order: ['phone', 'tufo', 'pumbo'],
     },
     {
-      text: ['드라보가 돌을 잔뜩 싣고 왔어요.\n와르르! 구멍에 돌을 넣어 주세요.', 'Dravo has brought a load of stones.\nTip them into the hole. Rumble, tumble!'],
+      text: ['드라보가 돌을 잔뜩 싣고 왔어요.\n구멍에 와르르 넣어 주세요!', 'Dravo has brought a load of stones.\nTip them into the hole. Rumble, tumble!'],
       scene: closeBy,
       who: {
         fill: { at: [514, 300], size: 1.4, is: bumps, does: unseen, sound: 'bump' },
@@ -150,7 +150,7 @@ export default story({
       },
     },
     {
-      text: ['앗, 너무 많이 넣었어요! 길에 산이 생겼네.\n롤러 품보를 톡! 꾹꾹 눌러 줄 거예요.', 'Oops, too many stones! Now there is a hill.\nTap Pumbo the roller. Squish, squash!'],
+      text: ['앗, 너무 많다! 길에 산이 생겼네.\n롤러 품보를 톡 눌러 주세요.', 'Oops, too many! Now there is a hill.\nTap Pumbo the roller.'],
       scene: roadworks,
       who: {
         fill: { at: hole, flies: true, is: changing({ bumps, patch }), does: 'still', sound: 'chime' },
@@ -160,8 +160,8 @@ export default story({
       },
     },
     {
-      text: ['새 길이다! "여기도 파 줄까?" 투포가 물어요. "안 돼!"\n서두르자! 모파를 {name}에게 데려다주세요.',
-        'A brand new road! "Shall I dig here, too?" "No, Tufo!"\nHurry! Drive Moffa all the way to {name}.'],
+      text: ['새 길이다! "여기도 파 줄까?" "투포야, 안 돼!"\n서두르자! 모파를 {name}에게 데려다주세요.',
+        'A brand new road! "Shall I dig here, too?" "No, Tufo!"\nHurry! Drive Moffa to {name}.'],
       scene: newRoad,
       who: {
         me: { at: [920, 276], size: 0.6, does: 'call', sound: 'cheer' },
@@ -169,7 +169,7 @@ export default story({
         across: { at: [760, 384], size: 0.8, is: vehicle('moffa'), flies: true, does: unseen, says: ['고마워!', 'Thank you!'] },
         moffa: { at: [190, 384], size: 0.8, drag: { to: [600, 150, 420, 300], moving: 'drive', sound: 'engine',
           then: { across: becomes(popsUp('cheer'), 'dance'), me: becomes('cheer', 'wave') } } },
-        crab: { at: [200, 210], size: 0.6, wanders: [70, 190, 240, 30], flies: true, tap: jiggle, sound: 'click' },
+        crab: { at: [200, 180], size: 0.6, wanders: [70, 165, 240, 20], flies: true, tap: jiggle, sound: 'click' },
       },
     },
     {
@@ -177,15 +177,15 @@ export default story({
       scene: beach(hot) + parasol(850, 420, '#ff7d8e'), music: songs.stroll,
       who: {
         moffa: { at: [170, 450], size: 1.35, tap: 'hop', sound: 'bell' },
-        penguin: { at: [890, 460], is: holding(penguin, little(mint)), tap: 'eat', says: ['아, 시원해!', 'So nice and cool!'] },
-        baby: { at: [690, 490], is: holding(penguin, { none: '', cone: little(berry) }), size: 0.85, does: 'hungry', sound: 'munch' },
+        penguin: { at: [890, 460], is: holding(penguin, little(mint)), tap: 'eat', sound: 'munch' },
+        baby: { at: [690, 490], is: holding(penguin, { none: '', cone: little(berry) }), size: 0.85, does: 'hungry', says: ['아, 시원해!', 'So nice and cool!'] },
         cone: { at: [440, 470], is: place(cone(berry), 0, 0, { size: 0.75 }), sways: 'quivers',
           drag: { to: 'baby', then: { baby: becomes(showing('heldR', 'cone', 'eat'), showing('heldR', 'cone', 'dance')) } } },
       },
     },
     {
       text: ['{name}의 아이스크림은 제일 크게!\n"퍼 줄까?" 투포가 물어요. "응! 듬뿍 퍼 줘!"',
-        'The biggest ice cream of all is for {name}.\n"Shall I dig?" asks Tufo. "Yes! Dig in!"'],
+        'The biggest ice cream is for {name}.\n"Shall I dig?" asks Tufo. "Yes! Dig in!"'],
       scene: beach(skies.evening, ['#b99cf0', '#ffc4b8']) + disc(150, 200, 120, glow('#fff0a8')) + palm(60, 420, 3) + shadow(490, 486, 60) +
         both(s => oval(490 + s * 14, 482, 34, 12, '#f7c98a')), music: songs.stroll,
       who: {

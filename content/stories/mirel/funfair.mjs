@@ -112,7 +112,7 @@ export default story({
       },
     },
     {
-      text: ['그때 천둥 구름이 에, 에, 에취!\n불이 몽땅 꺼져 버렸어요.', 'Then a thundercloud goes "Ah... ah... achoo!"\nAnd all the lights go out.'],
+      text: ['그때 천둥 구름이 에, 에, 에취!\n불이 몽땅 꺼졌어요.', 'A thundercloud goes "Ah... ah... achoo!"\nAnd out go the lights.'],
       scene: unlit(fair(skies.night, false) + place(posed(ride), 512, 400, { size: 1.3 })), weather: ['rain', 930], sound: 'bang',
       who: {
         thundercloud: { at: [640, 230], size: 1.4, flies: true, voice: 'hulm', does: 'sad', comes: { from: [1240, 180], moving: 'sad' },
@@ -144,8 +144,8 @@ export default story({
       },
     },
     {
-      text: ['찾았다, 불빛 기계! 번개로 찌릿! 어? 팝콘만 튀네.\n쏙 빠진 하트를 제자리에 넣어 주세요!',
-        'The light machine! Zap! Oh, only the popcorn pops.\nThe machine has lost its heart. Put it back in!'],
+      text: ['불빛 기계다! 번개로 찌릿! 어? 팝콘만 튀네.\n빠진 하트를 쏙 넣어 주세요!',
+        'The light machine! Zap! Oh, only the popcorn pops.\nIts heart fell out. Put it back!'],
       scene: behindTheTent, tinted: true,
       who: {
         garland: { at: [512, 30], is: lights(-552, 552, 0, 50, true, 7, 20), flies: true, does: { length: 1, body: { see: [0] } },
@@ -166,7 +166,7 @@ export default story({
       scene: booth, tinted: true, sound: 'chime',
       who: {
         ride: { at: [880, 470], size: 1.9, flies: true, does: 'still', sound: softly('twinkle') },
-        nemt: { at: [350, 520], size: 1.55, does: 'sleep', says: ['삐리삐리, 힘이 솟는다!', 'Beep, beep! Full of power!'] },
+        nemt: { at: [350, 488], size: 1.5, does: 'sleep', says: ['삐리삐리, 힘이 솟는다!', 'Beep, beep! Full of power!'] },
         me: { at: [830, 486], is: captain, tap: 'cheer', says: ['넴트야, 힘내!', 'Come on, Nemt!'] },
         battery: { at: [620, 482], size: 1.15, sways: 'quivers',
           drag: { to: 'nemt', then: { ride: becomes(turning, turning), nemt: becomes('cheer', 'dance') } } },
@@ -174,8 +174,8 @@ export default story({
       order: ['battery'],
     },
     {
-      text: ['{name}가 맨 꼭대기에 왔어요! 앗, 구름이 또 에, 에…\n불이 꺼지면 안 돼! 구름에게 팝콘 통을 얼른!',
-        '{name} is at the top! But the cloud goes "Ah... ah..."\nSave the lights! Quick, hold out the popcorn!'],
+      text: ['{name}가 맨 꼭대기에 왔어요! 앗, 구름이 또 에, 에…\n불이 꺼지면 안 돼! 얼른 팝콘을 주세요!',
+        '{name} is at the top! But the cloud goes "Ah... ah..."\nSave the lights! Give it the popcorn!'],
       scene: fromTheTop, background: ['right', 30], tinted: true, music: songs.friends,
       who: {
         rim: { at: [512, 880], is: rimBelow },
@@ -191,7 +191,7 @@ export default story({
       order: ['popcorn'],
     },
     {
-      text: ['에취! 펑, 펑! 하늘에서 팝콘이 내려요.\n고마워요, 노랑 용사 {plain}!', 'Achoo! Pop, pop, pop! It is raining popcorn!\nThank you, Captain {plain}!'],
+      text: ['에취! 펑, 펑! 하늘에서 팝콘이 내려요.\n고마워요, 노랑 용사 {plain}!', 'Achoo! Pop, pop! It is raining popcorn!\nThank you, Captain {plain}!'],
       scene: fair(skies.night, true), tinted: true, music: songs.friends, sound: ['fanfare', 'bang'],
       who: {
         ride: { at: [512, 400], size: 1.3, flies: true, does: turning },

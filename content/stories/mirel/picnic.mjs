@@ -89,7 +89,7 @@ const knocks = effect(({ repeat, drums }) => repeat(3, 0.2, () => drums.wood()))
 
 export default story({
   shelf: ['mirel', 0, 0],
-  version: 3,
+  version: 4,
   title: ['비 오는 날의\n소풍', 'The Rainy\nPicnic'],
   colour: '#ff7fa8',
   cover: { page: 7, at: [550, 280], width: 820 },
@@ -98,7 +98,7 @@ export default story({
   roles: { me: ['나', 'Me'], mirel: ['미렐', 'Mirel'], dabu: ['다부', 'Dabu'] },
   pages: [
     {
-      text: ['똑똑! 미렐이 소풍 가자고 왔어요.\n문을 두드려 {name}를 불러 주세요!', 'Knock, knock! Mirel is going on a picnic.\nTap the door to call {name}!'],
+      text: ['똑똑! 미렐이 소풍 가재요.\n문을 두드려 {name}를 불러 주세요!', 'Knock, knock! Mirel wants a picnic.\nTap the door to call {name}!'],
       scene: doorstep(skies.morning), sound: knocks,
       who: {
         sunshine: { at: [810, 120], flies: true, does: shine, tap: beam, sound: 'twinkle' },
@@ -131,7 +131,7 @@ export default story({
       },
     },
     {
-      text: ['다 왔어요! 돗자리를 활짝 펴요.\n어? 산 위에서 누가 내려다봐요.', 'Here we are! Out comes the blanket.\nBut who is that, up over the mountain?'],
+      text: ['다 왔어요! 돗자리를 활짝 펴요.\n어? 산 위에서 누가 내려다봐요.', 'Here we are! Out comes the blanket.\nWho is that, over the mountain?'],
       scene: hilltop(skies.day, cloud(300, 110, 0.8)) + leaning + blanket(450, 452, 560) + lunch,
       who: {
         sunshine: { at: [560, 100], size: 0.9, flies: true, does: shine, tap: beam, sound: 'twinkle' },
@@ -156,7 +156,7 @@ export default story({
       },
     },
     {
-      text: ['다행이다! {name}가 우산을 가져왔어요.\n친구들 위로 활짝 펴 주세요!', 'Good thing {name} has brought an umbrella!\nHold it over everybody, quick!'],
+      text: ['{name}가 우산을 가져왔어요!\n친구들 위로 활짝 펴 주세요.', '{name} has an umbrella!\nQuick, hold it over everybody!'],
       scene: showery, weather: 'rain',
       who: {
         raincloud: { at: [870, 190], size: 0.8, flies: true, does: 'sad', tap: 'cry', sound: 'splash' },
@@ -172,8 +172,8 @@ export default story({
       order: ['umbrella'],
     },
     {
-      text: ['어? 비가 아니라 눈물이네! "나도 갈래!"\n같이 먹자! 우는 구름에게 사과를 주세요.',
-        'It isn\'t rain, it\'s tears! "Me, too!" sobs the cloud.\nThen come and eat with us! Give it the apple.'],
+      text: ['어? 비가 아니라 눈물이네! "나도 갈래!"\n우는 구름에게 사과를 주세요.',
+        'It isn\'t rain, it\'s tears! "Me, too!"\nGive the poor cloud the apple.'],
       scene: showery + oval(380, 468, 300, 40, '#a2df66', { see: 0.7 }) + wet(place(halfBasket, 640, 470, { size: 0.5 })), weather: ['rain', 910],
       music: songs.letters,
       who: {
@@ -181,13 +181,13 @@ export default story({
         mirel: { at: [235, 462], ...dry, size: 0.9, tap: 'dance', says: ['통통통!', 'Pitter, patter!'] },
         dabu: { at: [525, 462], ...dry, size: 0.9, tap: 'dance', says: ['하나도 안 젖어!', 'Nice and dry!'] },
         me: { at: [380, 470], ...dry, size: 0.9, does: 'wave', tap: 'dance', says: ['이리 와!', 'Come here!'] },
-        raincloud: { at: [840, 250], ...dry, flies: true, does: 'cry', says: ['아삭아삭! 나도 소풍 왔다!', 'Crunch! A picnic for me, too!'] },
+        raincloud: { at: [826, 276], ...dry, flies: true, does: 'cry', says: ['아삭아삭! 나도 소풍 왔다!', 'Crunch! A picnic for me, too!'] },
         apple: { at: [750, 478], ...dry, sways: 'quivers', drag: { to: 'raincloud', then: { raincloud: becomes('eat', 'wave') } } },
       },
       order: ['apple', 'me'],
     },
     {
-      text: ['구름이 웃자 비가 뚝 그쳤어요.\n{name}도 가비처럼 첨벙첨벙!', 'The cloud smiles, and the rain stops. Puddles!\n{name} jumps in with Gavi. Splash!'],
+      text: ['구름이 웃자 비가 뚝 그쳤어요.\n{name}도 가비처럼 첨벙첨벙!', 'The cloud smiles, and the rain stops.\n{name} jumps in the puddles with Gavi!'],
       scene: meadow(1024, 614, { time: 'morning', sunAt: -1, flowers: 5 }) + puddle(350, 468, 140) + puddle(680, 470, 140) + puddle(880, 420, 50) +
         reeds(850, 480, 1.5) + rock(170, 480, 1.2),
       who: {
@@ -200,7 +200,7 @@ export default story({
     },
     {
       text: ['구름이 무지개를 띄웠어요. "내일 또 오자!"\n배고픈 다부에게 샌드위치를 주세요.',
-        'The cloud makes a rainbow. "Again tomorrow?" it asks.\nGive hungry Dabu a sandwich.'],
+        'The cloud makes a rainbow. "Again tomorrow?"\nGive hungry Dabu a sandwich.'],
       scene: hilltop(skies.day, rainbow(560, 400, 340)) + blanket(512, 452, 680), sound: 'sparkle',
       who: {
         raincloud: { at: [932, 416], size: 0.6, does: 'wave', tap: 'cheer', says: ['내일 또 오자!', 'Again tomorrow!'] },
@@ -212,12 +212,12 @@ export default story({
       order: ['sandwich', 'raincloud'],
     },
     {
-      text: ['똑똑! 깜깜한 밤에 누가 {name}를 찾아왔네요.\n"벌써 내일이야?"', 'Knock, knock! It is the middle of the night.\n"{name}, is it tomorrow yet?"'],
+      text: ['똑똑! 한밤중에 누가 {name}를 불러요.\n"벌써 내일이야?"', 'Knock, knock, in the middle of the night!\n"{name}, is it tomorrow yet?"'],
       scene: atNight(doorstep(skies.night) + place(fullBasket, 850, 486, { size: 0.6 })) + place(stars(150, 240, 8), 690, 0) + moon(880, 110) +
         place(arch(42, 68, down('#fff3b8', '#ffc46e')), 300, 458, { size: 4 }),
       music: songs.letters, sound: knocks,
       who: {
-        me: { at: [300, 482], is: atHome, flies: true, does: indoors('dark'), tap: toggles(opens('surprise'), opens('sleep'), opens('shake')),
+        me: { at: [300, 482], is: atHome, flies: true, does: indoors('dark'), tap: toggles(opens('surprise'), showing('mood', 'happy', opens('sleep')), opens('shake')),
           says: ['아함, 아직 밤이야.', 'Not yet! It\'s still night.'] },
         raincloud: { at: [600, 486], tap: 'hop', says: ['그럼 지금은?', 'And now?'] },
       },
