@@ -106,7 +106,7 @@ export default story({
       },
     },
     {
-      text: ['민들레 씨앗이 벡사 코를 간질간질. 에취!\n어머나, 빵빵 소리가 튀어나와 날아가요!', 'A dandelion tickles Bexa. Achoo!\nOut pops the honk, and off it flies!'],
+      text: ['민들레 씨앗이 벡사 코를 간질간질. 에취!\n어머나, 빵빵 소리가 날아가요!', 'A dandelion tickles Bexa. Achoo!\nOut pops the honk, and off it flies!'],
       scene: kerbside,
       who: {
         bexa: { at: [270, 540], size: 2.2, does: answer(-10, inTurn('hungry', 'hungry', 'surprise'), { 2: 'hungry' }), tap: 'surprise',
@@ -130,7 +130,7 @@ export default story({
       },
     },
     {
-      text: ['헬리콥터 오스켈이 높이 올라가요.\n빵빵 소리야, 어디 있니?', 'Oskel the helicopter flies way up high.\nWhere are you, little honk?'],
+      text: ['헬리콥터 오스켈이 높이 올라가요.\n빵빵 소리야, 어디 있니?', 'Up flies Oskel the helicopter.\nWhere are you, little honk?'],
       scene: fromAbove,
       who: {
         lumio: { at: [700, 172], size: 0.4, does: 'drive', comes: { from: [330, 140], seconds: 4, moving: 'drive' } },
@@ -141,7 +141,7 @@ export default story({
       },
     },
     {
-      text: ['시장에서 상자가 들썩들썩해요.\n여기 숨었을까? 상자를 열어 보세요!', 'At the market, the boxes wiggle.\nIs the honk in there? Have a peek!'],
+      text: ['시장에서 상자가 들썩들썩해요.\n여기 숨었을까? 열어 보세요!', 'At the market, the boxes wiggle.\nIs the honk in there? Have a peek!'],
       scene: market,
       who: {
         honk: { at: [462, 264], size: 0.6, sound: 'horn' },
@@ -160,7 +160,7 @@ export default story({
       order: [1, 2, 3],
     },
     {
-      text: ['찾았다! 높은 시계탑 위에 있어요.\n너무 높아서 오들오들 떨고 있네요.', 'There it is, up on the clock tower!\nIt is too scared to come down.'],
+      text: ['찾았다! 시계탑 위에 있어요.\n너무 높아서 오들오들 떨고 있네요.', 'There it is, up on the clock tower!\nIt is too scared to come down.'],
       scene: fromBelow, sound: ['bell', 'horn'],
       who: {
         bell: { at: [560, 96], flies: true, does: swinging(4, 3), tap: holds(swinging(28)), sound: 'bell' },
@@ -170,12 +170,12 @@ export default story({
     },
     {
       text: ['소방차 구스토의 사다리로 쭉쭉 올라가요.\n{name} 품에 빵빵 소리를 안겨 주세요!',
-        'Gusto the fire engine lifts {name} up and up.\nBring the honk into those open arms!'],
+        'Gusto the fire engine lifts {name} up.\nBring the honk into those open arms!'],
       scene: belfry,
       who: {
         gusto: { at: [130, 490], is: without(vehicle('gusto'), 'ladder'), size: 0.7, tap: 'cheer', says: ['꽉 잡아!', 'Hold on tight!'] },
         me: { at: [410, 290], size: 0.9, does: 'call', says: ['이제 괜찮아!', 'I\'ve got you!'] },
-        safe: { at: [490, 256], is: honk, size: 0.8, flies: true, does: unseen, sound: 'twinkle' },
+        safe: { at: [500, 272], is: honk, size: 0.7, flies: true, does: unseen, sound: 'twinkle' },
         honk: { at: [780, 248], does: trembling('sad'),
           drag: { to: 'me', then: { me: becomes('cheer', 'stand'), safe: becomes(popsUp('cheer'), flies('stand')) } } },
       },

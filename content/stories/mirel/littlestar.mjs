@@ -103,7 +103,7 @@ export default story({
       order: ['babyStar'],
     },
     {
-      text: ['아기 별이 엄마 달님을 부르며 울고 있어요.\n깜빡 졸다가 하늘에서 뚝 떨어졌대요.', 'A baby star is crying for Mother Moon.\nIt dozed off and fell right out of the sky.'],
+      text: ['아기 별이 엄마를 부르며 울어요.\n깜빡 졸다가 하늘에서 뚝 떨어졌대요.', 'A baby star is crying for its mummy.\nIt dozed off and fell out of the sky.'],
       scene: deepInTheGrass,
       who: {
         babyStar: { at: [540, 474], size: 2.2, does: 'cry', tap: 'angry', says: notAsleep },
@@ -111,7 +111,7 @@ export default story({
       },
     },
     {
-      text: ['걱정 마세요! 꿈속에서는 망토로 날 수 있어요.\n{name}에게 망토를 입혀 주세요. 변신!', 'Don\'t worry! In a dream, capes can fly.\nPut the cape on {name}!'],
+      text: ['꿈속에서는 망토로 날 수 있어요.\n{name}에게 망토를 입혀 주세요. 변신!', 'In a dream, capes can fly.\nPut the cape on {name}!'],
       scene: washingLine,
       who: {
         me: { at: [380, 486], is: before, size: 1.5, says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] },
@@ -123,7 +123,7 @@ export default story({
       order: ['babyStar', 'cape'],
     },
     {
-      text: ['이마에 별이 반짝! 파랑 용사가 슈웅 날아올라요.\n어? 아기 별이 또 꾸벅꾸벅 졸아요.', 'A star on the forehead! Here is Captain Blue!\nOh dear, is the baby star nodding off again?'],
+      text: ['파랑 용사가 슈웅 날아올라요.\n어? 아기 별이 또 꾸벅꾸벅 졸아요.', 'Up, up and away, Captain Blue!\nOh! Is the baby star nodding off again?'],
       scene: betweenTheFlats, background: ['down', 2], tinted: true, sound: 'rocket',
       who: {
         me: flying([410, 440], ['슈웅!', 'Up we go!'], 1.25),
@@ -142,9 +142,9 @@ export default story({
       order: ['owl', 'babyStar'],
     },
     {
-      text: ['잠꾸러기 구름이 길을 막고 자요. 톡톡 깨워 보세요!\n어? 구름 위에서 누가 또 쿨쿨 자고 있네요.',
-        'A sleepy cloud is in the way. Tap, tap! Wake up!\nAnd who is that fast asleep on top?'],
-      scene: starry() + disc(680, 250, 260, glow('#fff6c4')) + cloudFloor(530), tinted: true,
+      text: ['잠꾸러기 구름이 길을 막고 자요. 톡톡 깨워 보세요!\n어? 구름 위에 또 누가 자고 있네요.',
+        'A sleepy cloud is in the way. Tap, tap!\nAnd who is that, fast asleep on top?'],
+      scene: starry() + disc(680, 250, 260, glow('#fff6c4')) + cloudFloor(495), tinted: true,
       who: {
         babyStar: { at: [640, 146], size: 0.9, flies: true, does: 'sleep', tap: 'surprise', says: notAsleep },
         sleepyCloud: { at: [660, 440], size: 2.4, flies: true, voice: 'hulm', does: 'sleep',
@@ -155,7 +155,7 @@ export default story({
       order: ['sleepyCloud'],
     },
     {
-      text: ['저기 엄마 달님이 기다리고 있어요.\n아기 별을 엄마에게 데려다주세요.', 'There is Mother Moon, waiting.\nBring the baby star to her!'],
+      text: ['저기 엄마 달님이 기다려요.\n아기 별을 데려다주세요.', 'There is Mother Moon, waiting.\nBring the baby star to her!'],
       scene: starry(70) + cloudFloor(540), tinted: true, music: songs.letters,
       who: {
         motherMoon: { at: [740, 270], is: dressed(motherMoon, 'baby', { away: '', home: snuggled }, { on: 'body' }), flies: true,
@@ -168,7 +168,7 @@ export default story({
       order: ['babyStar'],
     },
     {
-      text: ['달님이 고맙다고 반짝이 가루를 솔솔 뿌려요.\n{name}는 사뿐사뿐 집으로 내려와요.', 'To say thank you, Mother Moon sprinkles stardust.\nSoftly, {name} floats back home.'],
+      text: ['달님이 고맙다고 별 가루를 솔솔 뿌려요.\n{name}는 사뿐사뿐 집으로 내려와요.', 'Mother Moon says thank you with stardust.\nSoftly, {name} floats back home.'],
       scene: wayDown, background: ['risesFromTop', 9], tinted: true, music: songs.letters, sound: 'sparkle',
       who: {
         dust: { at: [512, 280], is: glitter(220, '#fff3a8', 10), flashes: 'first' },

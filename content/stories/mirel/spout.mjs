@@ -202,13 +202,12 @@ export default story({
       },
     },
     {
-      text: ['저런, 숨구멍에 컵이 끼어서 분수가 안 나와요.\n컵을 쏙 빼서 그물에 넣어 주세요!',
-        'Oh no! There is a cup stuck in her blowhole.\nPull it out and put it in the net!'],
+      text: ['저런, 숨구멍에 컵이 꽉 끼었어요!\n쏙 빼서 그물에 넣어 주세요!', 'Oh no! A cup is stuck in her blowhole.\nPull it out and put it in the net!'],
       scene: hollow,
       who: {
         bubbles: { at: [0, 0], is: bubbles(16, { x: 30, y: 20, w: 960, h: 570 }), scrolls: ['up', 12] },
-        whale: { at: [660, 490], size: 1.85, flies: true, voice: 'sisel', does: 'cry',
-          says: ['푸우, 푸우. 어? 아직 막혔어!', 'Puff, puff. Oh! Still stuck!'] },
+        whale: { at: [660, 490], size: 1.85, flies: true, voice: 'sisel', does: 'cry', tap: 'talk',
+          says: ['푸우, 푸우. 아직도 막혔어!', 'Puff, puff. Still stuck!'] },
         me: diving([150, 270], ['내가 빼 줄게!', 'I\'ll get it out!'], { size: 0.85 }),
         caught: { at: [220, 472], is: paperCup, flies: true, does: unseen, sound: softly('bubbles', 0.2) },
         net: { at: [220, 480], flies: true, sound: softly('boing', 0.1) },
@@ -239,8 +238,8 @@ export default story({
       order: ['bottle', 'tin', 'crab'],
     },
     {
-      text: ['아기 고래가 {name}를 태우고 물 위로 올라가요.\n푸… 어? 또 막혔네! 이번엔 뭐가 막았을까요?',
-        'Up goes Little Whale, with {name} on her back.\nPuff… Stuck again! What can it be this time?'],
+      text: ['아기 고래가 {name}를 태우고 올라가요.\n푸… 어? 또 막혔네! 이번엔 뭘까요?',
+        'Up goes Little Whale, with {name} on her back.\nPuff… Stuck again! What is it this time?'],
       scene: risingWater, background: ['down', 3], sound: 'whale',
       who: {
         whale: { at: [520, 490], is: ridden, size: 1.3, flies: true, voice: 'sisel', does: corked, tap: toggles(blowsInVain, corked, blowsInVain),
@@ -263,13 +262,13 @@ export default story({
     },
     {
       text: ['푸우! 분수가 {name}를 우주까지 올려 줬어요!\n지구가 간지러워서 까르르 웃어요.',
-        'Whoosh! The fountain lifts {name} right into space!\nIt tickles the Earth, and the Earth laughs.'],
+        'Whoosh! The fountain lifts {name} into space!\nIt tickles the Earth, and the Earth laughs.'],
       scene: space, music: songs.letters,
       who: {
         earth: { at: [512, 424], flies: true, voice: 'hulm', does: afloat(), tap: afloat('dance'), says: ['아하하, 간지러워!', 'Ha ha, that tickles!'] },
         whale: { at: [450, 286], is: spouting, size: 0.42, flies: true, does: gushing('stand', 1.05), tap: gushing('cheer', 1.2), sound: 'whale' },
         me: diving([434, 154], ['야호!', 'Hooray!'], { size: 0.5, does: afloat('wave'), tap: 'cheer' }),
-        turtle: { at: [800, 260], size: 1.1, flies: true, voice: 'koala', does: afloat('surprise'), tap: 'cheer',
+        turtle: { at: [800, 260], size: 1.1, flies: true, voice: 'koala', does: afloat('surprise'), tap: 'surprise',
           says: ['어? 나는 왜 여기 있지?', 'Wait! What am I doing up here?'] },
       },
       order: ['earth', 'me', 'turtle'],
