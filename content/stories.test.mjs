@@ -32,3 +32,8 @@ test('a page that a child would stumble over is refused', () => {
     [{ text: ['다부가 {name}네 집에 왔어요.', 'Dabu visits {name}.'], lang: korean => korean }, /no name is recorded with "네"/],
   ]) assert.throws(() => made(slip), complaint)
 })
+
+test('who waits to pop up casts no shadow yet', () => {
+  const parts = partsOf({ who: { dabu: { at: [300, 480] }, gavi: { at: [700, 480], does: unseen } } }, { dabu: friend('dabu'), gavi: friend('gavi') })
+  assert.deepEqual(parts.map(one => one.figure.slots.some(slot => slot.name === 'shadow')), [true, false])
+})

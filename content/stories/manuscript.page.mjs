@@ -43,8 +43,8 @@ function partOf(name, said, cast, answering) {
   const isFigure = typeof drawn !== 'string'
   const acts = isFigure || answering.has(name) || ['does', 'tap', 'runs', 'comes', 'wanders', 'after'].some(key => key in said)
   const { size = 1, flip = false, does = isFigure ? 'stand' : 'still' } = said
-  const figure = !acts ? undefined : !isFigure ? alive(drawn) : said.flies || said.drag ? drawn : shadowed(drawn)
-  const rest = does.isAnswer ? does.move : does
+  const rest = does.isAnswer ? does.move : does, hasShadow = !said.flies && !said.drag && sizesIn(rest)[0] > 0.1   // none before it pops up
+  const figure = !acts ? undefined : !isFigure ? alive(drawn) : hasShadow ? shadowed(drawn) : drawn
   const drawing = place(figure ? posed(figure, rest, 0.3) : drawn, 0, 0, { size, flip }), { left, top, right, bottom } = bounds(drawing)
   const [x, y] = said.at, isSeen = x + right > 0 && x + left < W && y + bottom > 0 && y + top < H
   return { ...said, name, size, flip, does, rest, figure, drawing, isSeen, moves: {},
