@@ -88,7 +88,7 @@ const popcorn = (x, size, sound) => ({ at: [x, 470], is: friend('penguin'), size
 const onTheBelly = { length: 0.5, all: { turn: [80, 84, 80], lift: [34, 40, 34] } }
 // From above: all turn about the middle, and the red hat goes in and out as well.
 const about = drawing => alive({ body: [disc(0, 0, 4, white, { see: 0.05 }) + drawing, 0, 0] }, { foot: [0, 0] })
-const circle = (...all) => ({ at: [512, 252], is: about(ring(...all)), flies: true, does: waddling, sound: 'steps' })
+const circle = (...all) => ({ at: [512, 252], is: about(ring(...all)), size: 0.96, flies: true, does: waddling, sound: 'steps' })
 const spot = [203 * Math.sin(140 * Math.PI / 180), -203 * Math.cos(140 * Math.PI / 180)]
 const wanderer = alive({ body: ['', 0, 0], walker: [above(...spot, 140, coat, capOf('#ff4f57')), ...spot] }, { foot: [0, 0] })
 const turning = more => ({ length: 12, body: { turn: [0, 360], even: true }, ...more }), waddling = { length: 1.2, body: { turn: sway(-2, 2) } }
@@ -206,9 +206,9 @@ export default story({
       text: ['안으로, 밖으로! 모두 뱅글뱅글 돌아요.\n빨간 모자를 찾아서 톡 눌러 보세요!', 'In and out, and round and round they go.\nCan you find the red hat? Tap it!'],
       scene: fromAbove,
       who: {
-        centre: circle(5, 62, 20, [, '#ffc93c']),
-        inner: circle(10, 132, 40, [, , '#5fd9ac', , , '#7fb8f5']),
         outer: circle(15, 203, 140, [, , '#ffc93c', , , '#b99cf0', , , , , '#5fd9ac'], 1),
+        inner: circle(10, 132, 40, [, , '#5fd9ac', , , '#7fb8f5']),
+        centre: circle(5, 62, 20, [, '#ffc93c']),
         me: { ...circle(1, 0, 0, []), is: wanderer, voice: 'child', says: ['우아, 뱅글뱅글!', 'Whee, round and round!'], drag: { moving: waddling, sound: 'pop',
           then: { me: becomes(turning(inAndOut), turning(inAndOut)), outer: becomes(turning(), turning()), inner: becomes(turning(), turning()),
             centre: becomes(turning(), turning()) } } },

@@ -36,7 +36,7 @@ const cap = place(plump('M-56 -6Q-60 -58 0 -60Q60 -58 56 -6Z', red) + solid(slab
   plump('M-46 0Q0 16 46 0Q40 16 0 18T-46 0Z', '#463a8c', 2) + icon('postal-horn', 0, -36, 34), 0, -228, { size: 0.92 })
 const scarf = rod('M-42 -106Q0 -88 42 -106M24 -100L34 -50M20 -98L14 -56', '#5cb8f0', 17)
 const postman = dressed(dressed(hero('dog'), 'scarf', scarf, { on: 'body' }), 'cap', cap)
-const me = dressed(postman, 'stamp', { none: '', out: both(side => place(wing, side * 8, -152, { size: 0.3, flip: side < 0 })) + place(stampArt, 0, -152, { size: 0.28 }) })
+const me = dressed(postman, 'stamp', { none: '', out: both(side => place(wing, side * 8, -152, { size: 0.3, flip: side < 0, turn: side * 40 })) + place(stampArt, 0, -152, { size: 0.28 }) })
 const grandma = { ...friend('dog', { eyes: 'glasses', wears: { head: solid(egg(0, -232, 26, 22), '#fffaf4') + bow(0, -216, 22, '#ff8fb5'),
   body: plump('M-34 -112H34Q50 -84 58 -38Q0 -14 -58 -38Q-50 -84 -34 -112Z', '#8f7be0') + rows([[-30, -50], [0, -44], [30, -50], [-16, -72], [16, -72]], (x, y) =>
     icon('hibiscus', x, y, 22)) } }), speaker: 'koala' }
@@ -206,7 +206,7 @@ export default story({
       },
     },
     {
-      text: ['우체국이 통째로 바다 위를 날아가요.\n손님들은 아직도 줄을 서 있네? 창문을 똑똑!', 'The whole post office flies over the sea.\nEverybody is still queueing. Knock, knock!'],
+      text: ['우체국이 통째로 바다 위를 날아가요.\n손님들은 아직도 줄을 서 있네? 창문을 똑똑!', 'The whole post office flies over the sea.\nEverybody is still queueing. Knock on a window!'],
       scene: sea, background: ['left', 8], sound: 'whoosh',
       who: {
         wings: { at: [512, 300], is: alive({ wingL: [place(wing, -350, 0, { size: 1.25, flip: true }), -350, 0], wingR: [place(wing, 350, 0, { size: 1.25 }), 350, 0] },

@@ -92,7 +92,7 @@ const pail = (x, y, size) => place(basket, x, y, { size }) +
 
 const monster = place(silhouette(posed(pegged, 'cheer', 0.25), '#a99bd0') +
   both(side => place(solid(egg(0, 0, 17, 9), '#fff3a8'), side * 32, -238, { turn: side * 16 })) +
-  solid('M-40 -160L-26 -146L-13 -160L0 -146L13 -160L26 -146L40 -160Q30 -122 0 -122T-40 -160Z', '#fff3a8'), 0, 372, { size: 1.05 })
+  solid('M-40 -160L-26 -146L-13 -160L0 -146L13 -160L26 -146L40 -160Q30 -122 0 -122T-40 -160Z', '#fff3a8'), 0, 372, { size: 0.95 })
 const breezy = linesAt(['#6fc0ff', '#bfe6ff', '#f3fbff'], [120, sock('#ffd23e')], [170, sock('#ffd23e')], [890, shirt('#5fd9ac')]) +
   flowers(18, { y: 500, w: 1024, h: 100 })
 const noonSky = sky(1024, 420, ['#2fa4f5', '#8fdcff', '#f4ffe0']) + cloud(800, 120, 0.7)
@@ -118,7 +118,7 @@ const atDusk = inLight(land(300, spring) + post(30) + hung(104,
 const dark = ['#23245e', '#3b3c8c', '#6d62b8']
 const nightYard = sky(1024, 470, dark) + stars(1024, 330, 46, 5) + byMoonlight(land(390, spring) + post(30) + post(994) + tree(150, 420, 2), 0.86)
 const ofStars = shape('M318 96Q330 300 560 286Q700 270 736 150Q620 230 520 216Q400 200 318 96Z', '#a9a4f0', { see: 0.16 })
-const spark = { off: solid(starOutline(0, 0, 30), '#5a58a8'), lit: disc(0, 0, 74, glow('#fff3a8')) + solid(starOutline(0, 0, 38), '#ffe066') }
+const spark = { off: solid(starOutline(0, 0, 40), '#5a58a8'), lit: disc(0, 0, 74, glow('#fff3a8')) + solid(starOutline(0, 0, 38), '#ffe066') }
 const starry = [[318, 96], [352, 196], [440, 268], [560, 286], [674, 238]]
 const twinkling = at => ({ at, is: changing(spark), flies: true, does: 'still', tap: ends(turnsInto('lit')), sound: 'twinkle' })
 

@@ -168,7 +168,7 @@ const falls = { length: 1, body: { lift: [[0, 0], [0.25, 0, 'quickening'], [0.65
   fallen = { length: 1, body: { see: [0] } }
 const onTheShelf = (x, name, toX, whose) => {
   const [[doorX, doorY, r], drawing] = houses[name]
-  return { at: [x, 262], is: drawing + planks(doorX, doorY, r + 3, '#8fdc8a'), size: 0.64, sways: 'quivers', drag: { to: [toX - 140, 220, 280, 280],
+  return { at: [x, 262], is: drawing + planks(doorX, doorY, r + 3, '#8fdc8a'), size: 0.61, sways: 'quivers', drag: { to: [toX - 140, 220, 280, 280],
     then: { [whose]: holds(indoors('open', andStays('hop'))) } } }
 }
 const knockAt = (at, who, voice, says) => ({ at, is: who, size: 0.74, voice, does: indoors('shut', 'stand'), tap: indoors('open', 'talk'), says })
@@ -208,8 +208,8 @@ export default story({
       who: {
         fennic: { at: [110, 470], size: 0.9, sound: effect('cheer', { loud: -27 }) },
         gavi: { at: [470, 462], size: 0.9, sound: 'pop' },
-        snail: { at: [770, 484], size: 0.9, sound: hides },
-        me: { at: [290, 486], is: laden, size: 0.95, says: ['생일 축하해!', 'Happy birthday!'], drag: { moving: 'stand', sound: 'pop',
+        snail: { at: [770, 484], size: 0.9, sound: 'pop' },
+        me: { at: [290, 486], is: laden, size: 0.95, says: ['생일 축하해!', 'Happy birthday!'], drag: { moving: 'stand', sound: hides,
           then: { me: becomes('call', 'stand'), gavi: becomes('cheer', 'stand'), fennic: becomes('cheer', 'stand'), snail: becomes(goesIn, inside) } } },
       },
       order: ['me'],
@@ -219,7 +219,7 @@ export default story({
       scene: sprinkler,
       who: {
         me: { at: [230, 486], is: laden, size: 0.95, does: 'point', says: ['살살 했는데!', 'But I knocked so softly!'] },
-        gavi: { at: [880, 482], size: 0.9, sound: showers },
+        gavi: { at: [880, 482], size: 0.9, sound: effect('jump', { loud: -27 }) },
         drops: { at: [880, 138], is: rows([[-70, -10, 20], [-30, 6, 26], [16, -4, 22], [62, 10, 28], [100, -12, 17]], dew), flies: true, sound: showers },
         snail: { at: [570, 486], size: 1.2, flies: true, does: inside, sound: effect('bang', { loud: -27 }), drag: { moving: inside, sound: 'tap',
           then: { snail: becomes(together(inside, jolt), inside), me: becomes('surprise', 'stand'), drops: becomes(falls, fallen),
@@ -244,7 +244,7 @@ export default story({
       text: ['달팽이는 집 안 어디에 있을까요?\n뱅글뱅글 계단을 따라가서 톡 눌러요.', 'Where in her house is Snail?\nFollow the stairs, round and round, and tap her!'],
       scene: inTheShell, music: songs.letters,
       who: {
-        guide: { at: [742, 236], is: ladybug(), size: 0.5, voice: 'wobin', tap: 'hop', says: ['더 안으로, 더 안으로!', 'Further in, further in!'] },
+        guide: { at: [742, 236], is: ladybug(), size: 0.62, voice: 'wobin', tap: 'hop', says: ['더 안으로, 더 안으로!', 'Further in, further in!'] },
         snail: { at: [512, 376], is: homely, size: 0.86, voice: 'sisel', tap: 'talk', zooms: { to: 1.8, seconds: 1.2 },
           says: ['생일은 좋아. 조용한 생일!', 'I love birthdays. Quiet ones!'] },
       },

@@ -111,6 +111,7 @@ const parrot = (colour, wing) => alive({
     plump(egg(-18, -16, 30, 22), white, 1) + solid('M-44 -10Q-24 -24 -8 -8Q-14 22 -34 26Q-30 8 -44 -10Z', '#5f5878'),
   armR: [solid('M10 -14Q54 -10 50 46Q20 40 10 -14Z', wing), 18, -8],
 }, { face: { at: [-18, -20], size: 0.62, mouth: 0, apart: 17 } })
+const fluttering = { length: 0.8, all: { lift: sway(5) }, armR: { turn: again(2, 0, -80) } }
 
 const darkSloth = dressed(sloth, 'night', { dark: silhouette(posed(sloth), '#274a72'), lit: '' }, { on: 'all' })
 const firefly = alive({ halo: [disc(0, 0, 60, glow('#f4ff9a')), 0, 0], armL: [plump(egg(-12, -20, 9, 16), '#d9f0ff', 1), 0, -8],
@@ -230,9 +231,9 @@ export default story({
       scene: goldenEdge,
       who: {
         sloth: { at: [440, 186], is: onTheBough, ...slow, flies: true, does: { ...dozy }, says: ['어… 안녕…', 'Oh… hello…'] },
-        red: { at: [812, 306], is: parrot('#f2604f', '#4f9fe8'), size: 0.8, flies: true, voice: 'monkey', does: 'stand', tap: 'cheer',
+        red: { at: [812, 306], is: parrot('#f2604f', '#4f9fe8'), size: 0.8, flies: true, voice: 'monkey', does: fluttering, tap: 'cheer',
           says: ['당겨라, 당겨라!', 'Pull! Pull!'] },
-        blue: { at: [638, 330], is: parrot('#3f8fe8', '#ffc93c'), size: 0.72, flip: true, flies: true, voice: 'mouse', does: 'stand', tap: 'cheer',
+        blue: { at: [638, 330], is: parrot('#3f8fe8', '#ffc93c'), size: 0.72, flip: true, flies: true, voice: 'mouse', does: fluttering, tap: 'cheer',
           says: ['영차, 영차!', 'Heave-ho!'] },
         me: { at: [724, 494], size: 0.64, does: 'cheer', flies: true, sound: effect(({ scene, known }) => scene([0.6, known('whee')]), { loud: -26 }) },
         knot: { at: [724, 262], is: knot, sways: 'quivers', drag: { to: [560, 380, 330, 234], sound: 'boing',
@@ -246,7 +247,7 @@ export default story({
       who: {
         sloth: { at: [560, 120], is: darkSloth, ...slow, size: 1.15, flies: true, does: { ...dozy, night: { look: ['dark'] }, length: 4 },
           says: ['가지 하나… 내려왔어…', 'One… whole… branch…'] },
-        me: { at: [190, 486], is: sitting, size: 0.85, does: 'sleep', tap: 'surprise', says: ['하암, 늘보 왔어?', 'Mmm... is Sloth here?'] },
+        me: { at: [190, 486], is: sitting, size: 0.85, does: together('sleep', { mood: { look: ['happy'] } }), tap: 'surprise', says: ['하암, 늘보 왔어?', 'Mmm... is Sloth here?'] },
         one: fireflyAt(330, 200), two: fireflyAt(800, 330), three: fireflyAt(420, 400),
       },
       order: ['one', 'me', 'three'],                      // so she has time to say it
@@ -268,7 +269,7 @@ export default story({
       scene: dawnForest, music: songs.letters,
       who: {
         sloth: { at: [300, 70], is: withBaby, ...slow, size: 1.2, flies: true, does: dangling, tap: reaching('arm'), says: ['예쁘다…', 'Pretty…'] },
-        me: { at: [316, 262], is: sitting, size: 0.56, flies: true, tap: 'cheer', says: ['우아, 꽃이다!', 'Oh, a flower!'] },
+        me: { at: [316, 262], is: sitting, size: 0.56, flies: true, tap: 'cheer', says: ['여기서 다 보여!', 'I can see it all!'] },
         flower: { at: [780, 400], is: bloom, flies: true, voice: 'mouse', does: bud, tap: becomes(blooming, inBloom),
           says: ['하암, 벌써 아침이야?', 'Mmm, is it morning already?'] },
       },
