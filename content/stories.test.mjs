@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import { disc, friend } from './kit.mjs'
 import { popsUp, unseen } from './stories/manuscript.acting.mjs'
 import { becomes, hero, story } from './stories/manuscript.mjs'
+import { partsOf } from './stories/manuscript.page.mjs'
 
 const english = (kr, en) => en
 /** A story of one page: an apple goes to Dabu, and Gavi pops up beside him. */
