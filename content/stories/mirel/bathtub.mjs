@@ -206,7 +206,7 @@ export default story({
         farAway: { at: [560, 190], is: place(posed(lionInTub, flyingTub('wave'), 0.3), 0, 0, { size: 0.3 }), sways: 'floats' },
         me: { at: [300, 488], is: before, size: 1.4, says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] },
         duck: { at: [520, 486], does: 'hungry', tap: 'hop', says: ['꽥! 나도 갈래!', 'Quack! Me too!'] },
-        cape: { at: [612, 130], is: place(blueCape, 0, 0, { turn: 90 }), size: 1.3, sways: 'quivers', drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
+        cape: { at: [612, 152], is: place(blueCape, 0, 0, { turn: 90 }), size: 1.3, sways: 'quivers', drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
       },
       order: ['cape', 'duck'],
     },

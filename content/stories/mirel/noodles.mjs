@@ -150,7 +150,7 @@ export default story({
   pages: [
     {
       text: ['다부가 국수를 만들어요. 밖에는 비가 쏴아!\n반죽을 {name}에게 쭈욱 당겨 주세요.',
-        'Dabu makes noodles, and outside it pours.\nPull the dough to {name}. Streeetch!'],
+        'Dabu is making noodles, and it\'s pouring outside.\nPull the dough to {name}. Streeetch!'],
       scene: kitchen,
       who: {
         dabu: { at: [250, 484], size: 1.2, does: 'work', says: ['쭈욱, 쭈욱! 길다!', 'Looong noodles!'] },
@@ -212,7 +212,7 @@ export default story({
       },
     },
     {
-      text: ['{name}는 뚜껑을 덮고 더 빨리 달렸어요.\n똑똑! 가비네 문을 톡 눌러 보세요.', 'On with the lid! {name} runs even faster.\nKnock, knock! Tap on Gavi\'s door.'],
+      text: ['{name}는 뚜껑을 덮고 더 빨리 달려요.\n똑똑! 가비네 문을 톡 눌러 보세요.', 'On with the lid! {name} runs even faster.\nKnock, knock! Tap on Gavi\'s door.'],
       scene: doorstep, weather: ['rain', 930], tinted: true,
       who: {
         gavi: { at: [700, 462], is: atTheDoor, flies: true, does: showing('door', 'shut', 'stand'),
