@@ -33,12 +33,10 @@ const breeze = rows([0, 34, 68], (y, i) => stroke(`M${i % 2 * 20} ${y}h90q26 0 2
 const stormy = { ...withPart(friend('fennic'), 'storm', { at: [0, -280], on: 'all',
   shows: place(posed(grumble, 'angry'), 20, -420, { size: 2.3 }) }), reach: 1100 }
 const storms = (does, ...size) => together(does, { storm: { size } })
-/** Each who blows has a side of the cloud to blow away. */
-const facing = (figure, side) => ({ ...withPart(figure, 'billow', { at: [side * 142, -280], on: 'root',
-  shows: place(solid(puffs([[-34, 4, 46], [0, -34, 50], [36, 6, 44], [0, 28, 40]]), '#f2605a') + place(bolt, -side * 26 - 10, 54), side * 142, -280) }),
-  reach: 600 })
-const blows = side => together('call', { billow: { shift: [[0, 0], [0.4, 0], [1.3, side * 260]], lift: [[0, 0], [0.4, 0], [1.3, 280]], see: [[0, 1], [0.8, 1], [1.3, 0]] } })
-const without = does => together(does, { billow: { see: [0] } })
+/** A side of the cloud, for each who blows. */
+const billow = side => solid(puffs([[-34, 4, 46], [0, -34, 50], [36, 6, 44], [0, 28, 40]]), '#f2605a') + place(bolt, -side * 26 - 10, 54)
+const blownAway = side => ({ length: 1.3, body: { shift: [[0, 0], [0.4, 0], [1.3, side * 340]], lift: [[0, 0], [0.4, 0], [1.3, 360]],
+  see: [[0, 1], [0.8, 1], [1.3, 0]] } })
 const steam = both(s => disc(s * 150, 0, 17, '#ffffff', { see: 0.8 }) + disc(s * 168, 26, 11, '#ffffff', { see: 0.7 }))
 
 // ---- places -------------------------------------------------------------------------------------------------------------
@@ -72,8 +70,8 @@ export default story({
   shelf: ['mirel', 1, 0],
   title: ['부글부글\n화 구름', 'The Grumble\nCloud'],
   colour: '#f2605a',
-  version: 3,
-  cover: { page: 6, at: [512, 280], width: 680 },
+  version: 4,
+  cover: { page: 6, at: [512, 292], width: 740 },
   music: songs.everyday,
   cast: { me, grumble, softie, ball, fennic: friend('fennic'), hulm: friend('hulm'), sisel: friend('sisel') },
   roles: { me: ['나', 'Me'], fennic: ['페닉', 'Fennic'], hulm: ['훌름', 'Hulm'] },
@@ -117,7 +115,8 @@ export default story({
       who: {
         steam: { at: [512, 330], is: steam, rises: [70, 1] },
         fennic: { at: [512, 560], size: 1.3, does: fuming, tap: 'angry', says: ['내 탑! 너무해!', 'My tower! Not fair!'] },
-        grumble: { at: [512, 134], flies: true, after: 1.5, does: fuming, tap: becomes(sized('angry', 1, 1.2), sized(fuming, 1.2)), sound: 'engine' },
+        grumble: { at: [512, 134], flies: true, after: 1.5, does: fuming, sound: 'engine',
+          tap: toggles(sized('angry', 1, 1.2), sized(fuming, 1.2), sized('angry', 1.2, 1.3, 1.2)) },
       },
     },
     {
@@ -127,7 +126,7 @@ export default story({
         fennic: { at: [400, 488], is: stormy, size: 0.6, does: fuming, says: ['으아앙!', 'Waah!'],
           tap: toggles(storms('cry', 1, 1.4), storms(fuming, 1.4), storms('cry', 1.4, 1.65, 1.4)) },
         hulm: { at: [730, 420], size: 0.7, flies: true, does: trembling('sad'), tap: 'shake', says: ['일부러 그런 게 아닌데.', 'I didn\'t mean to.'] },
-        sisel: { at: [860, 410], size: 0.7, flies: true, does: trembling('sad') },
+        sisel: { at: [860, 410], size: 0.7, flies: true, does: trembling('sad'), tap: 'shake', sound: 'meow' },
         sofa: { at: [790, 490], is: sofa(0, 0) },
         me: { at: [150, 488], size: 0.6, comes: { from: [-80, 488], then: answer(2, 'call') } },
       },
@@ -138,14 +137,16 @@ export default story({
       who: {
         left: { at: [310, 250], is: place(breeze, 0, 0, { turn: -30 }), flashes: 'first' },
         right: { at: [714, 250], is: place(breeze, 0, 0, { turn: 30, flip: true }), flashes: 'second' },
-        me: { at: [230, 540], is: facing(me, 1), size: 1.3, does: 'talk', says: ['후우!', 'Whoo!'],
-          tap: toggles(blows(1), without('stand'), without('call')) },
-        fennic: { at: [790, 540], is: facing(friend('fennic'), -1), size: 1.3, does: 'sad', says: ['후우, 좀 나아졌어.', 'Whoo! That feels better.'],
-          tap: toggles(blows(-1), without('stand'), without('call')) },
-        grumble: { at: [512, 170], flies: true, does: afloat('angry'), sound: 'whoosh', later: { sound: 'bubbles' },
-          tap: toggles(softened('surprise', 1, 0.6), softened(afloat('stand'), 0.6), softened('hop', 0.6, 0.4, 0.6)) },
+        mySide: { at: [414, 176], is: billow(1), size: 1.3, flies: true, does: 'still', sound: softly('whoosh', 0) },
+        me: { at: [230, 540], size: 1.3, does: 'talk', tap: 'call', says: ['후우!', 'Whoo!'],
+          drag: { then: { me: holds('call'), mySide: holds(blownAway(1)) } } },
+        hisSide: { at: [606, 176], is: billow(-1), size: 1.3, flies: true, does: 'still', sound: softly('whoosh', 0) },
+        fennic: { at: [790, 540], size: 1.3, does: 'sad', says: ['후우, 좀 나아졌어.', 'Whoo! That feels better.'],
+          drag: { then: { fennic: becomes('call', 'stand'), hisSide: becomes(blownAway(-1), unseen),
+            grumble: becomes(softened('surprise', 1, 0.6), softened(afloat('stand'), 0.6)) } } },
+        grumble: { at: [512, 170], flies: true, does: afloat('angry'), tap: sized('angry', 1, 1.15, 1), sound: softly('whoosh', 0) },
       },
-      order: ['me', 'fennic', 'grumble'],
+      order: ['me', 'fennic'],
     },
     {
       text: ['"미안해, 페닉아." 훌름이 블록을 주워 와요.\n"나도 소리 질러서 미안해."',
