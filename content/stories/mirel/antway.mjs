@@ -170,7 +170,7 @@ export default story({
       scene: jungle(hazy), background: ['right', 9],
       who: {
         biscuit: { at: [300, 500], is: biscuit, size: 1.1, does: rocking, tap: 'hop', voice: 'mouse', says: ['영차, 영차!', 'Heave-ho, heave-ho!'] },
-        me: { at: [720, 490], size: 1.1, is: watching, does: 'walk', tap: 'shake', says: ['쉿, 과자가 듣겠다!', 'Shh! The biscuit will hear us!'] },
+        me: { at: [720, 490], size: 1.1, is: watching, does: 'walk', tap: 'talk', says: ['쉿, 과자가 듣겠다!', 'Shh! The biscuit will hear us!'] },
         ahead: { at: [0, 0], is: ahead, scrolls: ['right', 6] },
       },
     },

@@ -190,9 +190,9 @@ export default story({
       scene: lane, background: ['left', 14], music: songs.letters,
       who: {
         hulm: { at: [200, 480], does: 'walk', tap: justOnce('cheer'), says: ['꽉 잡아!', 'Hold on tight!'] },
-        mirel: { at: [390, 380], ...aboard, tap: 'wave', says: ['내일 또 하자!', 'Again tomorrow!'] },
-        me: { at: [512, 380], ...aboard, does: 'wave', tap: 'cheer', says: ['다 모였다!', 'We\'re all here!'] },
-        wobin: { at: [628, 364], is: champion(medal), ...aboard, does: 'dance', tap: 'cheer', says: ['다음엔 내가 술래!', 'Next time, I\'ll count!'] },
+        mirel: { at: [382, 380], ...aboard, tap: 'wave', says: ['내일 또 하자!', 'Again tomorrow!'] },
+        me: { at: [498, 380], ...aboard, does: 'wave', tap: 'cheer', says: ['다 모였다!', 'We\'re all here!'] },
+        wobin: { at: [610, 364], is: champion(medal), ...aboard, does: 'dance', tap: 'cheer', says: ['다음엔 내가 술래!', 'Next time, I\'ll count!'] },
         barrow: { at: [520, 484], flies: true, does: { length: 1.2, wheel: spin(1) } },
         snail: { at: [708, 322], size: 0.8, flies: true, does: 'still', tap: jiggle, says: ['아흔아홉, 백! 찾는다!', 'Ninety-nine, a hundred! Here I come!'] },
         fennic: { at: [880, 480], does: 'walk', tap: 'dance', sound: 'whee' },
