@@ -54,7 +54,7 @@ const sleeper = alive({
   head: [solid(egg(-132, -112, 108, 104), blue) + rows([[-212, -74], [-96, -70]], (x, y) => oval(x, y, 15, 10, '#ff9db8', { see: 0.8 })) +
     stroke('M-128 -62Q-108 -42 -88 -60', '#4a4470', 5) + rod('M-160 -96Q-170 -30 -236 -30Q-300 -34 -330 8', blue, 40) +
     place(nightcap, -110, 6, { size: 1.05, turn: 8 }), -60, -90],
-}, { face: { at: [-162, -108], on: 'head', size: 1.3, apart: 40, mouth: 0 }, foot: [60, 0] })
+}, { face: { at: [-146, -108], on: 'head', size: 1.3, apart: 46, mouth: 0 }, foot: [60, 0] })
 const ear = solid('M-80 -60C-60 -96 70 -92 84 -30C90 44 40 84 -8 78C-60 70 -100 0 -80 -60Z', blue) +
   shape('M-58 -44C-40 -68 52 -66 62 -22C66 32 32 60 -4 56C-42 50 -72 0 -58 -44Z', '#ffc7d8')
 const snores = { length: 3.2, eyes: { look: ['closed'] }, body: squash([0.97, 1.02, 0.97]), head: { turn: sway(-2, 1) } }
