@@ -37,6 +37,8 @@ const storms = (does, ...size) => together(does, { storm: { size } })
 const billow = side => solid(puffs([[-34, 4, 46], [0, -34, 50], [36, 6, 44], [0, 28, 40]]), '#f2605a') + place(bolt, -side * 26 - 10, 54)
 const blownAway = side => ({ length: 1.3, body: { shift: [[0, 0], [0.4, 0], [1.3, side * 340]], lift: [[0, 0], [0.4, 0], [1.3, 360]],
   see: [[0, 1], [0.8, 1], [1.3, 0]] } })
+// Its rest, to which it goes back once it is blown away; before, it is seen.
+const isGone = { length: 0.05, body: { see: [0] } }
 const steam = both(s => disc(s * 150, 0, 17, '#ffffff', { see: 0.8 }) + disc(s * 168, 26, 11, '#ffffff', { see: 0.7 }))
 
 // ---- places -------------------------------------------------------------------------------------------------------------
@@ -70,7 +72,7 @@ export default story({
   shelf: ['mirel', 1, 0],
   title: ['부글부글\n화 구름', 'The Grumble\nCloud'],
   colour: '#f2605a',
-  version: 4,
+  version: 5,
   cover: { page: 6, at: [512, 292], width: 740 },
   music: songs.everyday,
   cast: { me, grumble, softie, ball, fennic: friend('fennic'), hulm: friend('hulm'), sisel: friend('sisel') },
@@ -137,9 +139,9 @@ export default story({
       who: {
         left: { at: [310, 250], is: place(breeze, 0, 0, { turn: -30 }), flashes: 'first' },
         right: { at: [714, 250], is: place(breeze, 0, 0, { turn: 30, flip: true }), flashes: 'second' },
-        mySide: { at: [414, 176], is: billow(1), size: 1.3, flies: true, does: 'still', sound: softly('whoosh', 0) },
+        mySide: { at: [414, 176], is: billow(1), size: 1.3, flies: true, does: answer(-10, isGone, { 2: 'still' }), sound: softly('whoosh', 0) },
         me: { at: [230, 540], size: 1.3, does: 'talk', tap: 'call', says: ['후우!', 'Whoo!'],
-          drag: { then: { me: holds('call'), mySide: holds(blownAway(1)) } } },
+          drag: { then: { me: 'call', mySide: blownAway(1) } } },
         hisSide: { at: [606, 176], is: billow(-1), size: 1.3, flies: true, does: 'still', sound: softly('whoosh', 0) },
         fennic: { at: [790, 540], size: 1.3, does: 'sad', says: ['후우, 좀 나아졌어.', 'Whoo! That feels better.'],
           drag: { then: { fennic: becomes('call', 'stand'), hisSide: becomes(blownAway(-1), unseen),
