@@ -117,7 +117,7 @@ export default story({
           comes: { from: [415, 430], delay: 3.5, seconds: 0.7, moving: { length: 0.7, all: { size: [0.2, 1] } }, sound: 'horn' },
           runs: { to: [1180, 90], moving: flies('cheer'), then: answer(0, 'still') } },
       },
-      order: ['bexa', 'dandelion', 'honk'],
+      order: ['dandelion', 'bexa', 'honk'],
     },
     {
       text: ['피식, 피식. 이제 벡사는 바람 소리만 내요.\n{name}가 말해요. "같이 찾아보자!"', 'Now Bexa can only go puff, puff.\n{name} says, "We\'ll find your honk!"'],

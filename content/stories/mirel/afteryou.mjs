@@ -125,6 +125,8 @@ const crowned = place(solid(rounded(5, [-44, 0], [-54, -54], [-25, -32], [0, -62
   rows([[-54, -54], [0, -62], [54, -54]], (x, y) => bead(x, y, 7, '#7fb8f5')), 0, -212)
 const king = friend('panda', { wears: { head: crowned, body: oval(0, -58, 40, 30, white) } })
 const tickled = together('cheer', { body: { ...squash([1, 0.8, 1.16, 0.86, 1.12, 0.9, 1.06, 0.96, 1]), turn: [0, 5, -5, 5, -4, 3, 0] } })
+/** With both feet on the ground, since somebody sits on his helmet. */
+const shaking = together(tickled, { all: { lift: undefined, wide: undefined, tall: undefined } })
 const evening = picture(2000, 1200, box(0, 0, 2000, 296, 0, down('#2f3078', dusk[0])), place(gorge(2000, dusk, '#8a86c8', true), 0, 293),
   stars(2000, 460, 90), moon(1190, 400, 50), place(deck(2000), 0, 293), box(0, 880, 2000, 320, 0, down(stone, wallFoot)),
   several(6, i => place(arch(250, 300, down('#8fd8e8', '#5c9ed6'), { line: white, width: 14 }), 160 + i * 336, 1200)),
@@ -137,7 +139,7 @@ export default story({
   shelf: ['mirel', 3, 1],
   title: ['먼저 가세요', 'After You!'],
   colour: pink,
-  version: 4,
+  version: 5,
   cover: { page: 6, at: [560, 250], width: 700 },
   music: songs.stroll,
   cast: { me: bearing(dragon), knight, goose, bed, king, snail: snail('#ff9a6c') },
@@ -212,7 +214,7 @@ export default story({
       scene: near(['#6fc4f5', '#cdeefb', '#fff6e0'], '#9fc6e8'), sound: 'whee',
       who: {
         petals,
-        knight: { at: [380, 484], ...sir, size: 1.25, does: tickled, tap: tickled, says: ['히히히, 간지러워!', 'Hee hee, that tickles!'] },
+        knight: { at: [380, 484], ...sir, size: 1.25, does: shaking, tap: shaking, says: ['히히히, 간지러워!', 'Hee hee, that tickles!'] },
         me: { at: [380, 226], is: seated, size: 0.8, flies: true,
           does: together('dangle', { all: { turn: sway(-12, 12) } }), tap: 'surprise', says: ['내 젤리!', 'My jelly!'] },
         jelly: { at: [760, 210], is: bareJelly, size: 0.9, flies: true, does: { length: 1.6, jelly: { turn: sway(-24), lift: sway(-16) } },
