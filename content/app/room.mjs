@@ -40,7 +40,7 @@ const threshold = picture(w, 30, box(0, 12, w, 18, 0, down('#d6c3ff', '#c2a9f5')
 // ---- cards -----------------------------------------------------------------------------------------------------------
 
 // As "box_1.png", in the colour of what is chosen
-const chosenCard = picture(96, 204, box(0, 5, 96, 199, 28, darker(paints.yes, 0.18)), box(0, 0, 96, 199, 28, down('#9be36f', paints.yes)),
+const chosenCard = picture(96, 204, box(0, 5, 96, 199, 28, darker('#1c9463', 0.18)), box(0, 0, 96, 199, 28, down('#3dbb7f', '#1c9463')),
   box(7, 7, 82, 152, 21, paints.paper))
 // Curtains and boards. Its middle third stretches.
 const stage = picture(151, 217, box(0, 0, 151, 217, 20, white), place(clipped(0, 0, 145, 211, 17,

@@ -111,7 +111,7 @@ export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
       frames: {
         '1_c_1.png': cutOut(nutStand(), spot(712, 346), { size: [560, 400] }),
         '1_d_1.png': basket(200, 190, 96, brown),
-        ...numbered('1_e_{}.png', [acorn(), chestnut(), cone(), thing('strawberry'), thing('blueberries'), thing('green-apple')],
+        ...numbered('1_e_{}.png', [acorn(), chestnut(), cone(), thing('lemon'), thing('blueberries'), thing('green-apple')],
           one => framed(one, 72)),
       },
     },

@@ -82,7 +82,7 @@ export default colourGame({ index: 3, colour: green, tile: thing('green-apple') 
       frames: {
         '1_c_1.png': basket(196, 170, 88, green),
         '1_a_1.png': grocer('shake', 0.2), '1_a_2.png': grocer('cheer', 0), '1_a_3.png': grocer('point', 0),
-        ...named([cucumber, broccoli, pepper, dyed('bell-pepper', '#f23a36'), dyed('bell-pepper', '#ffc21a'), thing('eggplant')],
+        ...named([cucumber, broccoli, pepper, dyed('bell-pepper', '#c4162a'), dyed('bell-pepper', '#ffdc3a'), thing('eggplant')],
           (one, i) => [`1_d_${i + 1}.png`, framed(one, 82)]),
       },
     },

@@ -85,7 +85,7 @@ export default colourGame({ index: 6, colour: pink, tile: cupcake(pink) }, () =>
       files: { '3_back.jpg': picture(1024, 614, sweetShop()), 'pick/1_a.json': picker(friend('cat'), [150, 200]) },
       frames: {
         '1_b_1.png': basket(230, 170, 84, pink),
-        ...numbered('3_c_{}.png', [cupcake(pink), doughnut(pink), lolly(pink), cupcake('#4fb0f5'), doughnut('#6fcf5a'), lolly('#ffcf2b')],
+        ...numbered('3_c_{}.png', [cupcake(pink), doughnut(pink), lolly(pink), cupcake('#2f86f5'), doughnut('#6fcf5a'), lolly('#ffcf2b')],
           sweet => framed(sweet, 92)),
       },
     },

@@ -109,7 +109,7 @@ const wing = s => [slab(-107, -65, 107, 65, 6), s < 0 ? '#ff9fc4' : '#ffb45e', p
 const houses = {
   6: { bare: 'c', painted: 'b', order: [2, 6, 5, 4, 1, 3], at: [[693, 202], [293, 386], [511, 386], [342, 160], [730, 386], [512, 270]],
     parts: [
-      [slab(-62, -40, 62, 30, 62, 4), '#8fd36a', icon('oncoming-bus', 0, -2, 48)], bay('#ffb45e', 'bexa'), bay('#6cc4e8', 'valo'),
+      [slab(-62, -40, 62, 30, 62, 4), '#8fd36a', icon('oncoming-bus', 0, -2, 48)], bay('#ffb45e', 'bexa'), bay('#2a78d8', 'valo'),
       [rounded(6, [-48, 72], [-48, -30], [-60, -30], [0, -88], [60, -30], [48, -30], [48, 72]), '#ffe08a',
         shape('M-58 -30L0 -86L58 -30Z', '#6cc4e8', { line: '#6cc4e8', width: 6 }) +
         place(clockFace(28) + clockHand(20) + place(clockHand(14), 0, 0, { turn: 110 }), 0, 18)],

@@ -7,9 +7,9 @@ import {
 import { behind } from './outing.riders.mjs'
 
 const guests = [
-  ['gusto', '#f7443e', '빨간색', 'Red'], ['yarro', '#ff8a26', '주황색', 'Orange'], ['bexa', '#ffd92e', '노란색', 'Yellow'],
-  ['dravo', '#3fbf58', '초록색', 'Green'], ['kelpo', '#3597f5', '파란색', 'Blue'], ['rulik', '#9a5cf0', '보라색', 'Purple'],
-  ['wemi', '#ff94c8', '분홍색', 'Pink'], ['skav', '#9c6238', '갈색', 'Brown'],
+  ['gusto', '#f1414d', '빨간색', 'Red'], ['yarro', '#fe840e', '주황색', 'Orange'], ['bexa', '#ffde33', '노란색', 'Yellow'],
+  ['dravo', '#62d57f', '초록색', 'Green'], ['kelpo', '#4ea2fc', '파란색', 'Blue'], ['rulik', '#9053df', '보라색', 'Purple'],
+  ['wemi', '#fd95c5', '분홍색', 'Pink'], ['skav', '#80471b', '갈색', 'Brown'],
 ].map(([name, colour, ...word], i) => ({ n: i + 1, name, colour, word }))
 const eachGuest = entry => Object.fromEntries(guests.map(entry))
 // Painted all over, so that no other colour can be taken for its own.

@@ -108,7 +108,7 @@ const stages = lang => [
   painting({
     says: commonWords(lang).paint,
     back: ['6_back.jpg', station(490) + paintThings(orange, teal, gold)],
-    mural: desert(['#7a9df5', '#ffb8c8', '#ffe28a'], 370) + sun(860, 170, 34) + cactus(130, 420, 1.4) + cactus(930, 416, 1),
+    mural: desert(['#7a9df5', '#ff9eb0', '#ffe28a'], 370) + sun(860, 170, 34) + cactus(130, 420, 1.4) + cactus(930, 416, 1),
     stand: [yarro, 530, 524, 2.1], picture: '6_a_2', cover: '6_a_1', at: [515, 261], grid: [65, 125, 17, 6],
     before: ['6_b', [510, 469]], after: ['6_c', [511, 429]],
   }),

@@ -33,7 +33,7 @@ export const pairs = {
   ],
   beach: () => [
     at('beach', 512), parasol(110, 440, blue, 0.9), who('sisel', 130, 476, 0.75, 'wave'), sandcastle(350, 440, 0.55),
-    repainted(pennant, 350, 284, red, green), onlyLeft(sailboat(230, 256, 0.66)), swapped('crab', 'turtle', 270, 496),
+    repainted(pennant, 350, 284, red, yellow), onlyLeft(sailboat(230, 256, 0.66)), swapped('crab', 'turtle', 270, 496),
     repainted(beachBall, 440, 494, pink, blue), onlyRight(sun(60, 70, 28)),
   ],
   farm: () => [
@@ -42,7 +42,7 @@ export const pairs = {
     onlyRight(icon('womans-hat', 314, 252, 84)),
   ],
   snowman: () => [
-    at('snow'), snowman(330, 470, 1.15), repainted(scarf, 330, 328, red, green), swappedAloft('top-hat', 'womans-hat', 330, 202, 92),
+    at('snow'), snowman(330, 470, 1.15), repainted(scarf, 330, 328, red, blue), swappedAloft('top-hat', 'womans-hat', 330, 202, 92),
     who('penguin', 110, 470, 0.7, 'cheer'), onlyLeft(prop('sled', 206, 500, 80)), onlyRight(icon('bird', 438, 270, 64)),
     onlyLeft(icon('dove', 190, 190, 76)),
   ],
@@ -76,7 +76,7 @@ export const pairs = {
   ],
   bus: () => [
     at('town', 140), who('bexa', 240, 480, 1), onlyLeft(icon('luggage', 170, 292, 70)), onlyRight(airBalloon(190, 130, 0.45)),
-    swappedAloft('airplane', 'helicopter', 360, 70, 80), onlyRight(prop('dog', 452, 494, 80)), repainted(beachBall, 50, 492, red, green),
+    swappedAloft('airplane', 'helicopter', 360, 70, 80), onlyRight(prop('dog', 452, 494, 80)), repainted(beachBall, 50, 492, red, blue),
   ],
   pond: () => [
     at('pond', 380), lilyPad(240, 410, 3.4), who('gavi', 240, 410, 0.75, 'wave'), onlyRight(icon('crown', 240, 218, 66)),
@@ -116,7 +116,7 @@ export const pairs = {
     onlyRight(icon('red-apple', 44, 240, 56)),
   ],
   castle: () => [
-    meadow(w, h, { time: 'morning', horizon: 290, sunAt: -1 }), castle(256, 400, 1), repainted(pennant, 256, 116, red, green),
+    meadow(w, h, { time: 'morning', horizon: 290, sunAt: -1 }), castle(256, 400, 1), repainted(pennant, 256, 116, red, yellow),
     onlyLeft(pennant(112, 180, yellow)), either(place(door(66, 88, violet), 256, 400), place(door(66, 88, orange), 256, 400)),
     who('mirel', 110, 494, 0.62, 'dance'), who('dino', 400, 494, 0.66, 'wave'), onlyRight(icon('dove', 420, 130, 72)),
     onlyRight(prop('snail', 256, 494, 66)),

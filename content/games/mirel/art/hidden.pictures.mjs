@@ -102,7 +102,7 @@ export const pictures = {
     at('jungle'), perch(900, 480, 250, -230), who('monkey', 740, 232, 0.6, 'wave'), hidden('crescent-moon', 566, 92, 58, 20),
     flock('banana', 54, [496, 62], [636, 56]), who('tiger', 470, 470, 0.95), perch(90, 470, 260, 170), prop('parrot', 210, 214, 90),
     hidden('lizard', 90, 330, 68, -20), who('crocodile', 750, 494, 0.66), hidden('cucumber', 310, 316, 64),
-    hidden('pineapple', 236, 420, 70), bush(200, 490, 1.4, { dots: pink }), hidden('cherries', 960, 130, 60),
+    hidden('pineapple', 184, 326, 70), bush(200, 490, 1.4, { dots: pink }), hidden('cherries', 960, 130, 60),
     hidden('butterfly', 372, 64, 54),
   ],
   bathtime: () => [
@@ -116,7 +116,7 @@ export const pictures = {
     meadow(w, h, { time: 'evening', horizon: 280 }), bigWheel(790, 400, 1.35), hidden('doughnut', 790, 198, 62), bigTop(290, 400, 1.1),
     hidden('carrot', 300, 106, 62, 140), who('kukku', 520, 480, 0.85, 'wave'), balloons([570, 420], [560, 100], [630, 140], [660, 220]),
     string(584, 190, [570, 420]), hidden('lemon', 584, 200, 62, -40), who('lion', 130, 490, 0.62, 'dance'), prop('drum', 400, 492, 74),
-    hidden('popcorn', 196, 354, 66), who('moffa', 860, 496, 0.66), hidden('ticket', 680, 464, 62, -14),
+    hidden('popcorn', 196, 354, 66), who('moffa', 860, 496, 0.66), hidden('ticket', 730, 394, 62, -14),
   ],
   camp: () => [
     at('night'), hidden('croissant', 720, 80, 78, 70), fir(220, 380, 2.2, { leaves: '#3f8f8a' }), fir(840, 390, 2.4, { leaves: '#3f8f8a' }),

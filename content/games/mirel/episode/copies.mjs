@@ -90,7 +90,7 @@ const bigTop = box(0, 0, W, 130, 0, '#fff0e0') + several(11, i => box(i * 96 + 8
   popcorn(950, 420) + drum(40, 620, 1.3, '#c9b3f7') + ball(140, 600)
 
 // A copy is all of one colour, and glitters.
-const hues = ['#5cb0f7', '#a583f0', '#4fd1a0', '#ffd92e'], poses = ['wave', 'surprise', 'point', 'call']
+const hues = ['#5cb0f7', '#a583f0', '#12907a', '#ffd92e'], poses = ['wave', 'surprise', 'point', 'call']
 const glitter = rows([[-88, -110, 17], [90, -230, 14], [-80, -30, 12]], (x, y, r) => twinkle(x, y, r))
 const inCrowd = (figure, size, near = 1, more = '') => pivoted(
   place(shadow(0, 0, 70) + swollen(figure, 4.5, '#ffffff') + figure + more, 0, 86 * near, { size: size * near }),

@@ -164,7 +164,7 @@ export default {
       '1_1.png': pivoted(mound, { size: [110, 62] }), '4_1.png': pivoted(pellets),
       '8_20.png': cropped(picture(240, 160, place(waterer, 122, 152))), '8_21.png': pivoted(spout, { anchor: [0, 0.5] }),
       'hat.png': pivoted(place(hat, 0, 0, { size: 256 / 110 })),
-      '3_12.png': pivoted(tomato('#c4ea7c')), '3_13.png': pivoted(tomato(red)), '3_full2.png': empty(130, 200),
+      '3_12.png': pivoted(tomato('#c4ea7c')), '3_13.png': pivoted(tomato('#e32d25')), '3_full2.png': empty(130, 200),
       '2_11.png': pivoted(cob('#dff5a8')), '2_12.png': pivoted(cob(gold)), '2_full2.png': empty(130, 260),
       '5_1.png': pivoted(rays), '5_2.png': pivoted(sunny),
       '7_full.png': empty(280, 140), '7_1.png': picture(280, 100, place(basketBack, 140, 140)),

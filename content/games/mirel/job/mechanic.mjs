@@ -76,7 +76,7 @@ const struts = 'M151 202L176 63H607L937 48L974 227L777 313L607 202V63M151 202H60
 const braces = place(place(stroke(struts, iron, 32, 0.25), 3, 9) + rod(struts, '#7f8fd8', 28) +
   rows(boltPlaces, (x, y) => solid(egg(x, y, 44), '#7f8fd8') + disc(x, y, 38, '#e8edf8')), ...nutAt)
 const tightening = skeleton(alive({
-  nut: [{ loose: spares.nut(36, red), tight: spares.nut(30, '#55c24e') }, 0, 0], wrench: [{ plain: spares.wrench(orange), none: '' }, 0, 0],
+  nut: [{ loose: spares.nut(36, red), tight: spares.nut(30, paint) }, 0, 0], wrench: [{ plain: spares.wrench(orange), none: '' }, 0, 0],
 }, { foot: [0, 0] }), [move(0.9, {
   nut: { turn: [0, 60, 60, 120], look: [[0, 'loose'], [0.8, 'tight']] },
   wrench: { turn: [60, 120, 60, 120], look: [[0, 'plain'], [0.85, 'none']] },

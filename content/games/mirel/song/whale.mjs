@@ -21,8 +21,8 @@ const kid = kidAs('penguin'), big = whale(blue)
 // ---- the little whales ------------------------------------------------------------------------------------------------
 // Each has a friend on its back, who lends it a voice.
 const littles = [
-  { name: 'yellow', korean: '노란', paint: '#ffd23e', rider: 'nemt', foods: 'banana lemon ear-of-corn cheese-wedge pineapple star' },
-  { name: 'green', korean: '초록', paint: '#62cf62', rider: 'kukku', foods: 'broccoli green-apple pea-pod cucumber leafy-green pear' },
+  { name: 'yellow', korean: '노란', paint: '#ffde2f', rider: 'nemt', foods: 'banana lemon ear-of-corn cheese-wedge pineapple star' },
+  { name: 'green', korean: '초록', paint: '#54bd68', rider: 'kukku', foods: 'broccoli green-apple pea-pod cucumber leafy-green pear' },
   { name: 'purple', korean: '보라', paint: '#a678f0', rider: 'fennic', foods: 'grapes eggplant blueberries grapes eggplant blueberries' },
   { name: 'pink', korean: '분홍', paint: '#ff8fc0', rider: 'sisel',
     foods: 'peach doughnut cupcake strawberry fish-cake-with-swirl shortcake' },
