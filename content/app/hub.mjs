@@ -46,7 +46,7 @@ const steps = {   // words, the middle and size of what is to be tapped, and fro
   2: ['여기를 눌러 봐!', 'Tap here!', [969, 55, 104, 104], 'below'],
   3: ['내 방으로 가자!', 'Let\'s go to your room!', [194, 49, 94, 96], 'below'],
   4: ['이 친구를 눌러 봐!', 'Tap this friend!', [607, 337, 190, 294], 'below'],
-  5: ['엄마 아빠랑 사진을 넣어 봐!', 'Add your photo, with Mum or Dad!', [330, 238, 146, 178], 'below'],
+  5: ['어른이랑 사진을 넣어 봐!', 'Add your photo, with a grown-up!', [330, 238, 146, 178], 'below'],
   6: ['이름을 쓰고 엔터를 눌러 줘!', 'Type your name, then Enter!', [150, 469, 196, 70], 'right'],
   7: ['너는 가족 중에 누구야?', 'Who are you in the family?', [150, 534, 196, 70], 'right'],
 }

@@ -83,7 +83,7 @@ const fountain = toy({
 })
 
 const lights = toy({ post: [trafficLight(0, 0, 1, -1)], lamps: [{ green: signals(2), yellow: signals(1), red: signals(0) }, 0, 0, 'post'] }, {
-  idle: { length: 1 }, tap: { length: 2.6, post: springs(), lamps: { look: [[0, 'yellow'], [0.6, 'red'], [2, 'yellow'], [2.5, 'green']] } },
+  idle: { length: 1 }, tap: { length: 2.6, post: springs(), lamps: { look: [[0, 'yellow'], [0.6, 'red'], [2.3, 'green']] } },
   sound: 'blinker',
 })
 
@@ -110,7 +110,7 @@ export default {
   onCard: 0.95,   // their size in my room
   inKorean: { wemi: '웨미', valo: '발루', bexa: '벡사', kelpo: '켈포', jorb: '조브' },
   residents: {
-    wemi: [['안녕, 나는 웨미야!', 'Hello, I\'m Wemi!'], ['아이스크림 먹을래?', 'Would you like an ice cream?'], ['고마워!', 'Thank you!']],
+    wemi: [['안녕, 나는 웨미야!', 'Hello, I\'m Wemi!'], ['신난다!', 'What fun!'], ['고마워!', 'Thank you!']],
     valo: [['나는 발루야!', 'I\'m Valo!'], ['달리기 시합 하자!', 'Let\'s race!'], ['씽씽!', 'Whoosh!']],
     bexa: [['빵빵! 나는 벡사야!', 'Beep beep! I\'m Bexa!'], ['출발할까?', 'Shall we go?'], ['부릉부릉!', 'Vroom vroom!']],
     kelpo: [['나는 켈포야!', 'I\'m Kelpo!'], ['도와줄까?', 'Can I help?'], ['소방서 문을 두드려 봐!', 'Knock on the fire station door!']],

@@ -63,7 +63,7 @@ const igloo = home(shadow(0, 0, 130) + solid('M-118 0C-118 -170 118 -170 118 0Q0
   stroke('M-120 -34H120M-110 -68H110M-90 -100H90M-76 0V-34M76 0V-34' +
     'M-92 -34V-68M-50 -34V-68M50 -34V-68M92 -34V-68M-66 -68V-100M0 -68V-100M66 -68V-100M-28 -100V-130M28 -100V-130',
     '#a9cdf2', 3)) + arch(96, 84, snow, { line: '#a9cdf2', width: 3 }) + arch(66, 68, down('#4f6fb8', '#8fb0e8')),
-  small(friend('penguin'), 0.4), { top: [flag(pink, 44), 0, -124], sound: 'whee', size: 1.1 })
+  small(friend('rabbit'), 0.4), { top: [flag(pink, 44), 0, -124], sound: 'whee', size: 1.1 })
 
 const lodge = home(house(0, 0, 1, { walls: '#e8b57e', tiles: red, lit: true, open: true }) + snowCap(0, -158, 62) + snowCap(-76, -96, 26) +
   snowCap(76, -96, 26),
@@ -210,9 +210,9 @@ const tent = home(shadow(0, 0, 140) + solid(rounded(12, [-140, 0], [0, -180], [1
 
 const campfire = merry({
   shine: [disc(0, 0, 120, glow('#ffd98a'), { see: 0.6 }), 0, -44], logs: [both(s => rod(`M${s * -48} -2L${s * 44} -20`, wood, 18))],
-  flame: [flame(0, 0, 104), 0, -14], face: [smiley(0.62), 0, -38, 'flame'],
-}, { idle: { length: 0.9, flame: { tall: [1, 1.1, 0.96, 1], ...rocks(3) }, shine: { size: [1, 1.08, 1] } }, sound: 'sparkle',
-  tap: { flame: { size: [1, 1.5, 1.3, 1.5, 1] }, face: gladUntil(1.5) }, bits: burst(() => twinkle(0, 0, 10, gold), [0, -100]) })
+  flame: [flame(0, 0, 104), 0, -14],
+}, { idle: { length: 0.9, flame: { tall: [1, 1.1, 0.96, 1], ...rocks(3) }, shine: { size: [1, 1.08, 1] } }, sound: 'whoosh',
+  tap: { flame: { size: [1, 1.5, 1.3, 1.5, 1] } }, bits: burst(() => twinkle(0, 0, 10, gold), [0, -100]) })
 
 const owlTree = merry({ tree: [tree(0, 0, 2.6, '#4a9a98') + rod('M4 -70Q50 -66 96 -78', '#a06d4a', 11)],
   owl: [icon('owl', 0, -34, 76), 70, -74] },

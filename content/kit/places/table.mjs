@@ -2,8 +2,8 @@
 import { cardOf } from '../things/buttons.mjs'
 import { helping, morsel, portrait } from '../things/foods.mjs'
 import { picture } from '../formats/render.mjs'
-import { darker, disc, down, lighter, oval, place, several, shape } from '../drawing/shapes.mjs'
-import { within } from '../drawing/solid.mjs'
+import { darker, disc, down, lighter, oval, place, rows, several, shape } from '../drawing/shapes.mjs'
+import { solid, within } from '../drawing/solid.mjs'
 import { tool } from '../things/tools.mjs'
 import { voice } from '../sound/voice.mjs'
 
@@ -52,8 +52,11 @@ export const emptyPlate = colour => standingIn(plate(colour))
 export const food = (name, eaten = 0) => standingIn(served(name, eaten))
 export const dish = (name, colour, eaten = 0) => standingIn(laid(name, colour, 0, 0, eaten))
 
+// Small children choke on whole grapes, so these are cut.
+const halfGrape = (x, y, turn) => place(solid('M-15 0A15 17 0 0 0 15 0Z', '#9a6be0') + oval(0, 0, 15, 7, '#e6f2b8'), x, y, { turn })
+const bite = name => name === 'grapes' ? rows([[-17, -8, -14], [17, -10, 12], [0, 6, 4]], halfGrape) : morsel(name)
 /** The food lies in the picture's middle, where the finger is. */
-export const spoonful = name => picture(300, 160, place(tool('spoon') + place(morsel(name), 0, -12), 150, 80, { size: 1.15 }))
+export const spoonful = name => picture(300, 160, place(tool('spoon') + place(bite(name), 0, -12), 150, 80, { size: 1.15 }))
 
 /** A round table with a chequered cloth, as wide as the screen and reaching out of it below; its far edge is at the top. */
 export function table(cloth) {

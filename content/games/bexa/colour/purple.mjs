@@ -15,7 +15,7 @@ const aubergine = () => cheerful(solid('M-18 -44Q0 -60 18 -44Q20 -16 38 10C56 70
   rod('M0 -52q0 -12 8 -18', '#5cb84f', 7) + solid('M-26 -30Q-22 -58 0 -58Q22 -58 26 -30L10 -38L0 -24L-10 -38Z', '#5cc24f'), 14, 0.7)
 const octopus = () => alive({
   armL: [rod('M-30 22Q-70 44 -78 6', purple, 19), -30, 22], armR: [rod('M30 22Q70 44 78 6', purple, 19), 30, 22],
-  body: both(s => rod(`M${s * 24} 24Q${s * 34} 70 ${s * 62} 56M${s * 8} 24Q${s * 4} 66 ${s * 22} 74`, purple, 18)) +
+  body: both(s => rod(`M${s * 28} 24Q${s * 52} 58 ${s * 82} 38M${s * 24} 24Q${s * 34} 70 ${s * 62} 62M${s * 8} 24Q${s * 4} 66 ${s * 22} 74`, purple, 18)) +
     solid(egg(0, -16, 56, 54), purple, rows([[20, -54, 7], [36, -40, 5]], (x, y, r) => disc(x, y, r, lighter(purple, 0.35)))),
 }, { face: { at: [0, -12], size: 0.9 } })
 const jellyfish = () => cheerful(several(4, i => rod(`M${i * 22 - 33} 14q-10 14 0 26t0 26`, lighter(purple, 0.2), 8)) +

@@ -74,7 +74,7 @@ const washingDay = () => sky(1024, 460, ['#2478e0', '#4fa8f5', '#8fd0ff']) + sun
   house(130, 420, 1.25, { walls: '#e8a878', tiles: '#dcecff', paint: '#ff8f7a', lit: true }) +
   oval(760, 580, 330, 64, down('#7fbcf2', '#5f9ee8'), { line: '#dcecff', width: 7 }) +
   stroke('M600 580l60 -16M630 594l90 -24', '#a8dcff', 4) +
-  put(washTub(), [500, 516, 0.85]) + icon('penguin', 800, 520, 104) + shadow(800, 570, 36) + icon('penguin', 880, 548, 66) +
+  put(washTub(), [500, 516, 0.85]) + icon('seal', 800, 520, 104) + shadow(800, 570, 36) + icon('seal', 880, 548, 66) +
   shadow(880, 580, 24) +
   stroke('M352 134H1004M352 269H1004', '#ffe0a0', 4) +
   rows([352, 1004], x => shadow(x, 470, 20) + rod(`M${x} 470V124`, wood, 13) + bead(x, 120, 10, '#ff8f7a')) +

@@ -48,10 +48,10 @@ const garage = {
   things: [
     ['hammer', '망치', 'A hammer', 525, 200, hangsFrom(122, 126, 45)],
     ['screwdriver', '드라이버', 'A screwdriver', 658, 144, hangsFrom(106, 124, -135)],
-    ['fire-extinguisher', '소화기', 'A fire extinguisher', 989, 238, hangsFrom(186, 104)],
+    ['backpack', '가방', 'A backpack', 989, 238, hangsFrom(186, 104)],
     ['rescue-workers-helmet', '안전모', 'A helmet', 773, 246, standsOn(296, 104)],
     ['toolbox', '공구 상자', 'A toolbox', 615, 294, standsOn(346, 122)], ['broom', '빗자루', 'A broom', 59, 152, hangsFrom(96, 140, -30)],
-    ['radio', '라디오', 'A radio', 481, 303, standsOn(346, 110)], ['carpentry-saw', '톱', 'A saw', 405, 183, hangsFrom(116, 138, -135)],
+    ['radio', '라디오', 'A radio', 481, 303, standsOn(346, 110)], ['billed-cap', '모자', 'A cap', 405, 183, hangsFrom(150, 112)],
     ['sponge', '스펀지', 'A sponge', 900, 98, { ...standsOn(143, 100), turn: 50 }],
     ['bucket', '양동이', 'A bucket', 872, 327, standsOn(379, 102)],
   ],

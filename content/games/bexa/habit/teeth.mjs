@@ -29,7 +29,7 @@ const toothbrush = several(6, i => solid(rounded(3.5, [i * 11 + 6.5, 3], [i * 11
   place(tiger, 195, 37)
 const dollop = (x, y, size, colour) => place(solid('M-10 2Q-17 1 -16 -8Q-15 -18 -3 -18Q5 -18 9 -24Q18 -16 16 -6Q15 2 8 2Z', colour,
   stroke('M-17 -5Q2 -3 14 -17', milk, 4.5)), x, y, { size })
-const paste = colour => rows([18, 39, 60], x => dollop(x, 4, 1, colour))
+const paste = colour => dollop(39, 4, 0.9, colour)   // no more than a pea
 
 const tubeFace = (look, mouth) => place(eyes([24, 0], 1.3)[look] + mouths(24, 1.1, { plain: true })[mouth] + cheeks(44, 22, 10), 0, -180)
 /** Its nozzle is at the origin, and points down. */
@@ -82,22 +82,20 @@ const bathroom = washroom + toothMirror(836, 170, 2.3) + chart(84, 140) +
   rows([[370, 540, 16], [396, 506, 10]], bubble)
 
 // ---- the paste ----------------------------------------------------------------------------------------------------------
-const watching = [170, 462], nozzle = [474, 306], stride = 54
+const watching = [170, 462], nozzle = [528, 306]
 
 /** The one whose paste it is, and the tube over the big brush. */
 function squeezer({ name, paste: colour }) {
   const fromCar = ([x, y]) => [x - watching[0], y - watching[1]], at = fromCar(nozzle), tilted = drawing => place(drawing, ...at, { turn: 52 })
-  const dollops = [0, 1, 2].reduce((figure, i) => {
-    const foot = fromCar([458 + i * stride, 368])
-    return withPart(figure, `paste${i}`, { at: foot, on: 'all', shows: { none: '', out: dollop(...foot, 2.5, colour) } })
-  }, grown(vehicle(name), 1.3))
+  const foot = fromCar([512, 368]), dollops = [0, 1, 2].reduce((figure, i) =>   // each covers the one before
+    withPart(figure, `paste${i}`, { at: foot, on: 'all', shows: { none: '', out: dollop(...foot, 1.3 + i * 0.5, colour) } }), grown(vehicle(name), 1.3))
   const tubed = withPart(dollops, 'tube', { at, on: 'all',
     shows: { full: tilted(pasteTube(colour)), squeezed: tilted(pasteTube(colour, 26, 'happy', 'open')) } })
   return { ...withPart(tubed, 'hand', { on: 'tube', at, shows: place(pointer, at[0] + 222, at[1] - 100, { turn: 100, size: 0.9 }) }), reach: 760 }
 }
 const longing = together('stand', { hand: { size: again(3, 1, 0.86) } })
 const squeeze = i => move(1, looking(['wide', 'wide', 'happy', i < 2 ? 'open' : 'happy'], ['o', 'o', 'open', i < 2 ? 'smile' : 'open']), {
-  tube: { look: [[0, 'squeezed'], [0.6, 'full']], shift: [[0, i * stride], [0.6, i * stride], [1, (i + 1) * stride]], lift: [0, -8, 0] },
+  tube: { look: [[0, 'squeezed'], [0.6, 'full']], lift: [0, -8, 0] },
   [`paste${i}`]: { look: ['out'], size: [[0, 0.1], [0.45, 1.15], [0.6, 1]], lift: [[0, 54], [0.3, 0]] },
   hand: { see: [1, 1, i < 2 ? 1 : 0], shift: [-14, -14, 0], lift: [14, 14, 0] }, body: squash([1, 1.06, 0.95, 1]), hat: { lift: [0, 0, 14, 0] },
 })

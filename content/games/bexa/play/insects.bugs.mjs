@@ -39,7 +39,7 @@ export const bugs = [
   ['개미', 'An ant', { head: '#e08a5c', legs: sixLegs('#a8583a', 66),
     body: solid(egg(0, 66, 36, 40), '#c96f45') + solid(egg(0, 12, 24, 24), '#c96f45') }],
   ['메뚜기', 'A grasshopper', { head: '#d3e85c', body: solid(egg(0, 38, 30, 62), '#c2d93c', seam('#c2d93c')),
-    legs: rod('M76 -6L84 88H102M20 4L46 -6L58 -22', '#8a9f2a', 8) + rod('M22 56L76 -6', '#b0c936', 19) }],
+    legs: rod('M76 -6L84 88H102M20 4L46 -6L58 -22M20 20L44 10L54 -4', '#8a9f2a', 8) + rod('M22 56L76 -6', '#b0c936', 19) }],
   ['사슴벌레', 'A stag beetle', { head: '#a79be8', legs: sixLegs('#55489e'), body: beetle('#6f5fd0'),
     crown: both(s => rod(`M${s * 24} -76Q${s * 56} -106 ${s * 16} -128M${s * 37} -102h${s * -17}`, '#55489e', 11)) }],
   ['장수풍뎅이', 'A rhino beetle', { head: '#d9a06b', legs: sixLegs('#7a4a34'), body: beetle('#a8623f'),

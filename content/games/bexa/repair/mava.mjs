@@ -35,7 +35,7 @@ const glasshouse = floor => trees(noon, floor - 80) + box(0, 0, 1024, floor, 0, 
   hanging(820, '#ffd0de') + flooring(floor, '#f5dcbc', '#d98a6a') + leaves(9, 20, floor + 16, 980, 590 - floor)
 const bin = (x, y, colour, isOpen = false, size = 1) => place(shadow(0, 0, 56) +
   solid(rounded(10, [-48, -104], [48, -104], [40, 0], [-40, 0]), colour) +
-  disc(0, -52, 28, white) + icon('recycling-symbol', 0, -53, 42) + (isOpen ? oval(0, -103, 47, 11, shade(colour, 0.9)) : '') +
+  disc(0, -52, 28, white) + icon('litter-in-bin-sign', 0, -52, 42) + (isOpen ? oval(0, -103, 47, 11, shade(colour, 0.9)) : '') +
   place(block(-16, -26, 32, 14, 6, iron) + solid(slab(-54, -16, 54, 2, 12, 3), lighter(colour, 0.2)),
     ...isOpen ? [-34, -154, { turn: -66 }] : [0, -102]), x, y, { size })
 

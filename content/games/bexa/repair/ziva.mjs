@@ -57,8 +57,7 @@ const park = (colours, y) => sky(1024, y + 40, colours) + cloud(600, 90, 0.5) +
 
 // ---- her things, and their bins -------------------------------------------------------------------------------------------
 const plaster = solid(slab(-40, -17, 40, 17, 17), '#ffb35c') + box(-14, -13, 28, 26, 5, cream) + heart(0, 0, 8, pink)
-const syrup = block(-13, -36, 26, 16, 4, white) + solid(slab(-23, -22, 23, 32, 16, 9), blue, box(-24, -4, 48, 24, 0, white)) +
-  place(plus(7, blue), 0, 8)
+const bandage = solid(slab(-6, 14, 52, 33, 5), blue) + solid(egg(0, 0, 33), blue, rows([23, 12], r => disc(0, 0, r, 'none', { line: white, width: 4 })))
 const thermometer = rod('M-38 0H-20', chrome, 9) + solid(rounded(12, [-26, -8], [40, -19], [40, 19], [-26, 8]), pink) + box(2, -8, 28, 16, 5, white)
 // Each box is an animal that holds its picture in its paws; `ear` is its right one.
 const bin = (x, colour, thing, ear) => place(shadow(0, 430, 104) + both(s => place(ear(colour), 0, 0, { flip: s < 0 })) +
@@ -73,9 +72,9 @@ const rabbitEar = colour => place(solid(egg(0, -36, 20, 50), colour) + oval(0, -
 const sorting = lang => stage({
   says: lang('물건이 다 쏟아졌어요! 같은 그림이 있는 상자에 넣어 주세요!', 'What a mess! Put each thing in the box with its picture!'),
   back: ['1_back.jpg', ward(410) + cupboard(930, 428) + rug(520, 520, { w: 960, colour: '#d9ceff' }) +
-    bin(296, '#ffc96b', plaster, bearEar) + bin(514, '#8fd0ff', syrup, catEar) + bin(728, '#ffa8c4', thermometer, rabbitEar)],
+    bin(296, '#ffc96b', plaster, bearEar) + bin(514, '#8fd0ff', bandage, catEar) + bin(728, '#ffa8c4', thermometer, rabbitEar)],
   stand: [ziva, 8, 440, 1.2],
-}, { frames: { '1_a_2.png': pivoted(plaster), '1_a_3.png': pivoted(syrup), '1_a_1.png': pivoted(thermometer) } })
+}, { frames: { '1_a_2.png': pivoted(plaster), '1_a_3.png': pivoted(bandage), '1_a_1.png': pivoted(thermometer) } })
 
 // ---- her telephone --------------------------------------------------------------------------------------------------------
 const key = (w, colour, drawing, sunk = 0) => picture(w + 8, 96, box(4, 12, w, 80, 26, shade(colour, 0.6)),
@@ -157,7 +156,7 @@ const openBack = solid(rounded(16, [590, 140], [690, 116], [690, 350], [590, 366
   solid(rounded(18, [480, 116], [600, 134], [600, 380], [480, 410]), '#f2eefa') +
   shape(rounded(12, [490, 134], [586, 148], [586, 368], [490, 394]), down('#7a6bb0', '#b9a8f5')) + disc(560, 168, 34, glow('#fff3b0'))
 const test = lang => ownStage({
-  says: [lang('다친 친구가 있어요. 살살 옮겨서 침대에 눕혀 주세요!', 'A friend is hurt. Lift your friend onto the bed!'),
+  says: [lang('구급차가 왔어요! 다친 친구를 살살 침대에 눕혀 주세요!', 'The ambulance is here! Gently help your friend onto the bed!'),
     lang('침대를 꾹 눌러서 지바 안으로 밀어 주세요!', 'Hold your finger on the bed, and roll it into Ziva!')],
   files: {
     '7_back.jpg': picture(1024, 614, park(['#7ccbff', '#c9ecff', '#fff1e6'], 330), tree(960, 344, 2.4, blossom),

@@ -115,7 +115,7 @@ const comer = name => skeleton(hinted(monster(name)), [
 ], { size: 1.6, middle: 66 })
 const feather = place(solid('M0 30Q-26 0 0 -36Q26 0 0 30Z', '#ff8fbd') + stroke('M0 38V-18M0 6l-8 -9M0 -4l8 -9', white, 3), -112, 0, { turn: 30 })
 
-const names = lang => [lang('복슬복슬 몬스터!', 'The fuzzy monster!'), lang('눈이 하나인 몬스터!', 'The one-eyed monster!'),
+const names = lang => [lang('복슬복슬 몬스터!', 'The fuzzy monster!'), lang('눈이 하나인 몬스터!', 'The monster with one eye!'),
   lang('말랑말랑 몬스터!', 'The jelly monster!'), lang('뾰족뾰족 몬스터!', 'The spiky monster!'), lang('동글 귀 몬스터!', 'The big-eared monster!'),
   lang('네모 몬스터!', 'The square monster!')]
 const visitors = ['dino', 'frog', 'monkey']

@@ -162,7 +162,7 @@ export const pictures = {
     at('nursery'), nightWindow(560, 130), hidden('banana', 520, 94, 52), bed(660, 450, { size: 1.25 }), prop('teddy-bear', 810, 336, 90),
     who('sisel', 320, 474, 0.85, 'sleep'), hidden('pancakes', 520, 318, 58), hidden('mouse', 640, 444, 64),
     shelf(860, 170, { on: books(-50, 0) }), hidden('sandwich', 900, 146, 60), prop('alarm-clock', 60, 278, 56),
-    hidden('candle', 128, 252, 62), prop('open-book', 150, 486, 80), hidden('yarn', 950, 452, 64), beachBall(890, 494, blue, 26),
+    hidden('flashlight', 128, 252, 62, 45), prop('open-book', 150, 486, 80), hidden('yarn', 950, 452, 64), beachBall(890, 494, blue, 26),
   ],
   toadstools: () => [
     at('wood'), toadstool(300, 440, 1.2), hidden('baseball', 330, 226, 56), who('deer', 800, 450, 0.85), hidden('pretzel', 752, 214, 56),

@@ -13,7 +13,8 @@ const fruits = [
   ['사과', 'Apple', 'red-apple', 0, 10, 0.95], ['바나나', 'Banana', 'banana', -8, 16, 0.62], ['포도', 'Grapes', 'grapes', 0, 4, 0.95],
   ['딸기', 'Strawberry', 'strawberry', 0, 0, 0.95], ['수박', 'Watermelon', 'watermelon', 0, 2, 0.9],
   ['귤', 'Tangerine', 'tangerine', 0, 6, 1], ['파인애플', 'Pineapple', 'pineapple', 9, 18, 0.8], ['복숭아', 'Peach', 'peach', 0, 0, 1],
-  ['배', 'Pear', 'pear', 7, 20, 0.86], ['체리', 'Cherries', 'cherries', 34, 30, 0.62], ['레몬', 'Lemon', 'lemon', 7, 0, 0.9],
+  ['블루베리', 'Blueberries', 'blueberries', -16, 26, 0.9], ['체리', 'Cherries', 'cherries', 34, 30, 0.62],
+  ['레몬', 'Lemon', 'lemon', 7, 0, 0.9],
   ['키위', 'Kiwi', 'kiwi-fruit', -4, 0, 0.84], ['멜론', 'Melon', 'melon', 0, 10, 1], ['망고', 'Mango', 'mango', 9, 6, 0.94],
 ]
 // Where the icon's own pips would be in the face's way, the fruit is drawn here.
@@ -30,6 +31,7 @@ const own = {
   peach: place(rod('M0 -52Q2 -64 8 -72', bark, 7) + leaf(4, -54, 52, 62) +
     solid('M0 -54C30 -80 84 -50 74 8C66 48 34 66 0 74C-34 66 -66 48 -74 8C-84 -50 -30 -80 0 -54Z', '#ffa6bd',
       disc(44, 26, 50, glow('#ff7d9c')), stroke('M0 -56Q-16 -42 -14 -24', '#f5809c', 4)), 0, 4, { size: 0.88 }),
+  blueberries: leaf(30, -42, 54, -60) + rows([[4, -34, 34], [42, 10, 32], [-16, 24, 46]], (x, y, r) => bead(x, y, r, '#6673e0')),
   cherries: rod('M-34 6Q-24 -40 10 -66Q34 -34 34 6', '#7a9a3c', 7) + leaf(10, -60, 46, 72) + both(s => bead(s * 34, 34, 35, '#f84a5c')),
 }
 const bare = (i, size, look = 'open') => {

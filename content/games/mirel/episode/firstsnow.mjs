@@ -129,7 +129,7 @@ export default {
       music: songs.morning,
       shots: [
         [peak + dressed(620, 540, 1.5) + standing(penguin, 350, 545, 1.3, 'wave'),
-          lang('높은 산에 사는 펭귄이 엽서를 보냈어요.', 'Penguin sends a card from the mountains.')],
+          lang('눈 나라에 사는 펭귄이 엽서를 보냈어요.', 'Penguin sends a card from the land of snow.')],
         [valley + standing(dabu, 512, 550, 1.6, 'sad'), lang('나는 눈을 한 번도 못 봤어.', 'I\'ve never seen snow.'), 'dabu'],
         [valley + shadow(512, 530, 84) + balloon(512, 296, 0.87) + standing(dabu, 260, 550, 1.25, 'cheer') +
           standing(sisel, 770, 550, 1.25, 'wave'),

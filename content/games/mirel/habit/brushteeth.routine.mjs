@@ -21,9 +21,10 @@ const dressed = who => who.isOwnGame ? inPyjamas(who) : figureOf(who)   // after
 export const toothbrush = long => several(6, i => rod(`M${i * 11 - 28} 0V-24`, i % 2 ? '#9fdcff' : '#ffffff', 10)) +
   solid(`M34 -2Q44 6 34 14H-44Q-62 12 -76 18H${12 - long}Q${-long - 6} 6 ${12 - long} -6H-76Q-62 0 -44 -2Z`, handle,
     several(3, i => stroke(`M${-88 - i * 11} 0v12`, '#ffffff', 4)))
-const dab = x => solid(`M${x - 15} -28Q${x - 18} -44 ${x - 2} -45Q${x + 6} -46 ${x + 5} -54Q${x + 20} -44 ${x + 15} -28Q${x} -23 ${x - 15} -28Z`, mint,
-  stroke(`M${x - 15} -34Q${x} -30 ${x + 12} -42`, '#ffffff', 4))
-const allDabs = rows([-21, 0, 21], dab)
+/** Three squeezes make one pea, which is all that a child needs; it lies on the middle of the bristles. */
+const dab = count => place(solid('M-15 0Q-18 -16 -2 -17Q6 -18 5 -26Q20 -16 15 0Q0 5 -15 0Z', mint, stroke('M-15 -6Q0 -2 12 -14', '#ffffff', 4)),
+  0, -26, { size: 0.4 + count * 0.2 })
+const pea = dab(3)
 export const tooth = alive(solid('M0 -34Q38 -52 40 -12Q38 44 20 44Q10 44 7 24Q0 14 -7 24Q-10 44 -20 44Q-38 44 -40 -12Q-38 -52 0 -34Z', '#ffffff'),
   { face: { at: [0, -12], size: 0.66, apart: 21 } })
 /** It hangs by the origin, its nozzle 128 below. */
@@ -59,8 +60,8 @@ function withPaste(who) {
   const parts = {
     brush: { at: head, on: 'all', shows: place(toothbrush(140), ...head, { flip: true }) },
     paste: { at: head, on: 'brush', shows: { 0: '', ...Object.fromEntries([1, 2, 3].map(count =>
-      [count, place(rows([-21, 0, 21].slice(0, count), dab), ...head)])) } },
-    squirt: { at: [162, -130], on: 'all', shows: { none: '', dab: place(dab(0), 162, -84) } },
+      [count, place(dab(count), ...head)])) } },
+    squirt: { at: [162, -130], on: 'all', shows: { none: '', dab: place(dab(1), 162, -84) } },
     tube: { at: hang, on: 'all', shows: place(tube, ...hang) },
     clamp: { at: hang, on: 'all', shows: place(clamp(who.colour), ...hang) },
     hand: { at: hang, on: 'all', shows: { hint: place(tappingHand, 190, -176, { size: 0.66 }), none: '' } },
@@ -71,9 +72,8 @@ function withPaste(who) {
 const waiting = count => together('stand', { paste: { look: [`${count}`] },
   ...count < 3 ? { hand: { size: again(3, 1, 0.82) }, tube: { turn: again(3, 0, 4) } } : { hand: { look: ['none'] } } })
 const squeeze = count => move(1, looking(['wide', 'wide', 'happy', 'open'], ['o', 'o', 'open', 'smile']), {
-  tube: { wide: [1, 0.7, 0.8, 1.06, 1], tall: [1, 1.05, 1.03, 0.98, 1], turn: [0, (2 - count) * 8, (2 - count) * 8, 0] },
-  squirt: { look: [[0, 'dab'], [0.5, 'none']], size: [[0, 0], [0.3, 1]], lift: [[0.25, 0], [0.5, -20]],
-    shift: [[0, 0], [0.3, (count - 2) * 21]] },
+  tube: { wide: [1, 0.7, 0.8, 1.06, 1], tall: [1, 1.05, 1.03, 0.98, 1] },
+  squirt: { look: [[0, 'dab'], [0.5, 'none']], size: [[0, 0], [0.3, 1]], lift: [[0.25, 0], [0.5, -20]] },
   paste: { look: [[0, `${count - 1}`], [0.5, `${count}`]] }, brush: { tall: [[0.5, 1], [0.6, 0.9], [0.8, 1]] },
   hand: { look: [[0, 'none'], ...count < 3 ? [[0.95, 'hint']] : []] },
   head: { turn: [0, 6, 6, 0] }, face: { shift: [0, 6, 6, 0] }, armL: { turn: [0, 10, 90, 0] }, body: squash([1, 0.97, 1.03, 1]),
@@ -128,7 +128,7 @@ export function brushTeeth(lang, who, ...guests) {
     'habit_tooth_2_d.json': skeleton(pouring, { 2: pour }),
     'data_item.plist': sheet({
       // Its handle lies before the mouth, too: only there can it be taken.
-      '02_b_2.png': pivoted(place(toothbrush(140) + allDabs, 0, 22, { size: 1.1, turn: -5 })),
+      '02_b_2.png': pivoted(place(toothbrush(140) + pea, 0, 22, { size: 1.1, turn: -5 })),
       '02_c_1.png': pivoted(place(beaker, 0, -68), { anchor: [0.5, 0] }), '02_d_5.png': pivoted(place(beaker, 0, 0, { turn: -12 })),
       ...gaugeFrames(['02_e_1.png', '02_e_2.png', '02_e_3.png'], mint), ...isInSheet(who) && everybody(own),
     }),
@@ -136,14 +136,14 @@ export function brushTeeth(lang, who, ...guests) {
     'data_card.plist': cardSheet({
       3: [place(beaker, 0, 20, { size: 1.8, turn: -10 }) + droplet(-120, -100, 1.8) + droplet(-60, -140, 1.3), '#a8dcff'],
       ...everybody(one => ({
-        [one.index === 2 ? 4 : 1]: [place(tube, 50, -176, { size: 1.35 }) + place(toothbrush(130) + allDabs, 56, 110, { size: 1.7 }), '#ffe08a'],
+        [one.index === 2 ? 4 : 1]: [place(tube, 50, -176, { size: 1.35 }) + place(toothbrush(130) + pea, 56, 110, { size: 1.7 }), '#ffe08a'],
         [one.index === 2 ? 5 : 2]: [face(one, moods[1]) + lather(-66, 100, 0.7) + place(lying, 60, 100, { turn: 14 }) + lather(10, 122, 0.55, 1),
           '#b5ecd8'],
       })),
     }),
     ...narrations({
       '01': lang('치약을 세 번 눌러서 칫솔에 짜 줘요!', 'Tap the toothpaste three times!'),
-      '02': lang('칫솔로 이를 쓱싹쓱싹 문질러요!', 'Now brush those teeth, back and forth!'),
+      '02': lang('칫솔로 이를 동글동글 문질러요!', 'Now brush those teeth, round and round!'),
       '03': lang('컵을 입에 대고 가글가글 헹궈요!', 'Hold the cup to the mouth, and rinse!'),
     }),
     'snd_paste.mp3': effect(({ scene, glide, known }) => scene([0, glide(240, 520, 0.4, { wobble: 24, fade: 0.6 })], [0.48, known('drop')])),

@@ -15,7 +15,7 @@ const spool = (w, h, colour) => solid(slab(-w * 0.38, 8 - h, w * 0.38, -8, 6), c
 const thimble = (w, h) => solid(slab(-w / 2, -h, w / 2, 0, 4, w * 0.34), tin,
   several(3, row => dashed(`M${-w / 2 + row % 2 * w / 12} ${-h * (0.2 + row * 0.2)}h${w}`, shade(tin, 0.4), w / 13, 0, w / 6))) +
     block(-w * 0.56, -h - 4, w * 1.12, h * 0.2, 6, tin)
-const match = (x, y, tall) => rod(`M${x} ${y}v${-tall}`, '#fbe2b4', 17) + solid(egg(x, y - tall, 15, 20), '#f4675f')
+const needle = (x, y, tall) => rod(`M${x} ${y}v${-tall}`, '#fbe2b4', 15) + bead(x, y - tall, 18, threads[2])
 const domino = (x, tall, pips) => solid(slab(x - 36, -tall, x + 36, 0, 12), ivory, stroke(`M${x - 26} ${70 - tall}h52`, '#8f86c4', 4),
   rows([[0, 0], [-17, -17], [17, 17], [17, -17], [-17, 17]].slice(1 - pips % 2, pips + 1 - pips % 2), (dx, dy) =>
     disc(x + dx, 36 - tall + dy, 7, '#6f66b0')))
@@ -37,7 +37,7 @@ export default {
   pelmet: block(150, 48, 700, 42, 4, '#6fcf97') + stroke('M156 62H844M156 76H844', '#a5e6bf', 3) + block(104, 48, 40, 42, 14, '#ff9fb5') +
     block(134, 46, 26, 46, 4, tin) +
     solid('M850 48L922 67L850 88Z', '#fde3bd', box(898, 50, 30, 40, 0, '#6f66b0')),
-  headboard: rows([[-72, 186, 3], [72, 186, 4], [0, 202, 5], [-144, 160, 2], [144, 160, 5]], domino) + both(s => match(s * 184, 50, 150)),
+  headboard: rows([[-72, 186, 3], [72, 186, 4], [0, 202, 5], [-144, 160, 2], [144, 160, 5]], domino) + both(s => needle(s * 184, 50, 150)),
   stand: (w, h) => shadow(0, 0, w * 0.55) + several(Math.round(w / 120), i =>
     place(spool(w / Math.round(w / 120), h, threads[(i + h) % 4]), (i + 0.5) * w / Math.round(w / 120) - w / 2, 0)),
   rug: around(24, disc(0, -184, 20, '#c4e6f8')) + disc(0, 0, 184, '#c4e6f8') + dashed(egg(0, 0, 160), ivory, 9, 0, 24) + disc(0, 0, 130, '#e3f4fc'),
@@ -46,7 +46,7 @@ export default {
     solid(egg(0, -60, 82, 60), '#f4675f', stroke('M0 -120Q-70 -70 -36 0M0 -120Q70 -70 36 0M0 -120V0', shade('#f4675f', 0.4), 4)) +
     `<g transform="translate(0 -112) scale(1 .45)">${star(0, 0, 40, '#6fcf97')}</g>`,
   // Porridge in a thimble, over the stump of a candle.
-  hearth: shadow(0, 0, 120) + both(s => match(s * 92, -8, 262)) + rod('M-100 -246H100', tin, 7) +
+  hearth: shadow(0, 0, 120) + both(s => needle(s * 92, -8, 262)) + rod('M-100 -246H100', tin, 7) +
     stroke('M-44 -206L0 -246L44 -206', '#8f86c4', 4) + steam(14, -214) +
     place(thimble(92, 76), 0, -130) + solid(slab(-48, -76, 48, -8, 10), '#ffc4d6',
       shape('M-50 -80H50V-58q-10 26 -20 0h-30q-12 36 -24 0H-50Z', ivory)) + flame(0, -76, 56) +
@@ -69,7 +69,7 @@ export default {
       solid('M250 250H490Q490 450 370 450T250 250Z', '#c9b9f8', dashed('M260 310H490', ivory, 24, 0, 44)) +
     icon('red-apple', 700, 340, 230) + icon('pear', 930, 320, 260) + ground(436, '#edc79c') + stroke('M0 490H1024M0 560H1024', '#d9a877', 4) +
     button(70, 570, 34, threads[0]) + rows([[620, 570], [660, 590], [380, 584]], (x, y) => bead(x, y, 9, cheese)),
-  house: shadow(0, 0, 200) + match(110, -250, 110) +
+  house: shadow(0, 0, 200) + needle(110, -250, 110) +
     solid(rounded(16, [-180, -190], [90, -330], [186, -250], [186, -190]), lighter(cheese, 0.3),
       oval(60, -270, 30, 12, shade(cheese, 0.25))) +
     solid(rounded(16, [-182, -194], [188, -254], [188, 4], [-182, 4]), '#ffd75e',

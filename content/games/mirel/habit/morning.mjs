@@ -1,6 +1,6 @@
 // A friend's whole morning, eight times: five routines, each in a folder of the pack.
 import {
-  child, disc, effect, endsInConsonant, face, faceOf, foodNames, inFolder, lighter, narrated, picture, place, posed, standing, voice,
+  child, disc, effect, face, faceOf, foodNames, inFolder, lighter, narrated, picture, place, posed, standing, voice,
 } from '../../../kit.mjs'
 import { brushTeeth } from './brushteeth.routine.mjs'
 import { eat } from './eat.routine.mjs'
@@ -22,7 +22,7 @@ export default morningFriends.map(atHome).map(who => {
       'title.mp3': voice(lang(`${korean}의 아침!`, `Good morning, ${english}!`)),
       ...narrated({
         opText: lang(`${korean}의 하루가 시작돼요.\n아침 준비를 도와줄까요?`, `A new day begins for ${english}.\nLet's help our friend get ready!`),
-        edText: lang(`준비 끝! ${korean}${endsInConsonant(korean) ? '과' : '와'} 놀러 가요!`, `All ready! ${english} can go out and play!`),
+        edText: lang('손 씻고, 준비 끝! 이제 놀러 가요!', 'Hands washed, all ready! Time to play!'),
         opVal: faceOf(...helper), edVal: faceOf(...helper),
       }),
       'op.jpg': picture(1024, 614, place(roomWith(who, false), 0, -210), helping),

@@ -49,7 +49,7 @@ const hall = {
     ['closed-umbrella', '우산', 'An umbrella', 932, 245, hangsFrom(182, 130, -135)],
     ['dress', '원피스', 'A dress', 478, 219, hangsFrom(178, 112)],
     ['womans-hat', '모자', 'A hat', 662, 144, standsOn(189, 118)], ['billed-cap', '야구 모자', 'A cap', 220, 106, standsOn(148, 100)],
-    ['t-shirt', '티셔츠', 'A shirt', 410, 196, hangsFrom(148, 98)], ['handbag', '손가방', 'A handbag', 249, 199, standsOn(251, 94)],
+    ['t-shirt', '티셔츠', 'A T-shirt', 410, 196, hangsFrom(148, 98)], ['handbag', '손가방', 'A handbag', 249, 199, standsOn(251, 94)],
     ['shorts', '반바지', 'Shorts', 825, 229, standsOn(281, 92)], ['socks', '양말', 'Socks', 825, 154, standsOn(183, 96)],
     ['backpack', '가방', 'A backpack', 132, 288, standsOn(339, 110)], ['running-shoe', '운동화', 'A shoe', 695, 283, standsOn(327, 92)],
   ],

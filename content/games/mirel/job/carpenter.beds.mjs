@@ -37,11 +37,13 @@ export const beds = [
       [4, [407, 170], pillow('#ff9fc2', -2), 120], [1, [512, 388], bunk(mint, 96) + place(small(whale, 516, 276, 0.13), -20, 18), 200],
       [5, [234, 274], post(-130, 184, gold), 84, post(-40, 80, gold)],
       [7, [669, 301], ladder(-104, 154, coral), 96], [2, [342, 338], pillow('#ffd166', -2), 116],
-      [3, [512, 220], bunk(lilac, 104), 180], [6, [790, 274], post(-130, 184, gold), 84, post(-40, 80, gold)]] },
+      [3, [512, 220], bunk(lilac, 104) + rod('M-246 0V-66H100V0M-130 -66V0M-15 -66V0', wood, 12), 180],
+      [6, [790, 274], post(-130, 184, gold), 84, post(-40, 80, gold)]] },
   { painted: chest, paintedAt: [560, 281], wall: '#ffe3ea', speaker: 'sisel', customers: { '4-2_sisel': [97, 312], '4-2_gavi': [924, 319] },
     ladder: 0, pieces: [
       [6, [368, 286], ladder(-90, 168, mint), 110], [1, [614, 399], place(small(chest, 574, 266, 0.42), 0, -4), 170],
-      [4, [790, 318], post(-130, 140, mint), 100, post(-40, 70, mint)], [3, [512, 220], bunk(sea, -70), 240],
+      [4, [790, 318], post(-130, 140, mint), 100, post(-40, 70, mint)],
+      [3, [512, 220], bunk(sea, -70) + rod('M246 0V-66H-84V0M26 -66V0M136 -66V0', wood, 12), 240],
       [2, [667, 158], pillow(lilac, 8), 130],
       [5, [234, 274], post(-130, 184, coral), 96, post(-40, 80, coral)]] },
 ]

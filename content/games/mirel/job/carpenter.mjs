@@ -115,8 +115,9 @@ const opening = picture(1024, 614, workshop, place(nail, 600, 350) + place(nail,
 const lifted = 34                                                   // clear of the words and cards
 function ending(bed) {
   const [inBed, beside] = Object.keys(bed.customers).map(nameOf)
-  return picture(1024, 614, place(bedroom(bed) + bunting([200, 50], [840, 50], 24) + assembled(bed) + standing(kid, 110, 476, 1.15, 'still') +
-    standing(friend(beside), 920, 476, 1, 'cheer', 0) + standing(friend(inBed), 520, 188, 0.6, 'cheer', 0), 0, -lifted))
+  return picture(1024, 614, place(bedroom(bed) + bunting([200, 50], [840, 50], 24) +
+    standing(friend(inBed), 520, 210, 0.6, 'cheer', 0) + assembled(bed) + standing(kid, 110, 476, 1.15, 'still') +
+    standing(friend(beside), 920, 476, 1, 'cheer', 0), 0, -lifted))
 }
 
 export default {

@@ -2,7 +2,7 @@
 import {
   again, alive, around, bead, box, bush, cloud, cutOut, disc, down, effect, egg, face, fence, filesOf, glow, gold, hill, house, icon,
   lighter, move, narrated, oval, picture, pivoted, place, posy, rod, rows, shadow, sheet, skeleton, skies, sky, slab, solid, spin, spot,
-  standing, star, street, stroke, tree, voice, white, windmill, withFace,
+  standing, street, stroke, tree, voice, white, windmill, withFace,
 } from '../../../kit.mjs'
 import { arm, boot, gladCard, faceAt, faceWidth, hats, jacket, neighbours, thanksOf } from './job.crew.mjs'
 
@@ -13,7 +13,7 @@ const gifts = [['teddy-bear', '#ffb3cd'], ['soccer-ball', '#8fdc7a'], ['birthday
 const parcel = ([name, colour]) => rows([-1, 1], s => place(solid(egg(s * 13, 0, 14, 8), paint), 0, -37, { turn: s * -20 })) +
   solid(slab(-46, -34, 46, 46, 13), colour) + bead(0, -36, 6, paint) + disc(0, 7, 35, white, { see: 0.7 }) + icon(name, 0, 6, 68)
 const letterbox = solid('M-30 -66V-92Q-30 -116 0 -116Q30 -116 30 -92V-66Z', paint) + box(-17, -98, 34, 7, 3, '#8a5f6e') + bead(0, -79, 4, gold)
-/** So tall that the wish is still seen over the rider's cap. */
+/** So tall that the wish is still seen over the rider's helmet. */
 const sign = gift => shadow(0, -5, 30) + rod('M0 -8V-176', wood, 12) + letterbox + solid(slab(-62, -294, 62, -166, 24), wood) +
   box(-53, -285, 106, 110, 17, '#fffaf0') + place(parcel(gift), 0, -229)
 const button = (gift, isChosen) => picture(160, 150, disc(80, 75, 72, isChosen ? '#fff3a8' : '#fffaf0', { line: isChosen ? gold : white, width: 5 }),
@@ -38,16 +38,17 @@ const village = sky(2048, 380, skies.morning) +
 // The scooter and its rider, about the place where the game puts them. The road is 108 points below.
 const wheel = x => solid(egg(x, 86, 23), '#5a5078') + place(solid(egg(0, 0, 13), '#fff6ea') + around(4, disc(0, -7, 2.4, paint)), x, 86)
 const head = [38, -78]
-const cap = solid('M-53 -26Q-56 -72 0 -72Q56 -72 53 -26Q0 -44 -53 -26Z', blue) + solid('M-6 -38Q50 -50 80 -24Q60 -16 -6 -38Z', gold) +
-  star(-4, -55, 10, white)
+const helmet = stroke('M-51 0Q-46 50 0 53Q46 50 51 0', gold, 6) +
+  solid('M-58 4Q-66 -76 0 -76Q66 -76 58 4Q48 4 46 -16Q0 -52 -46 -16Q-48 4 -58 4Z', blue, stroke('M0 -80V-30', gold, 13))
 const scooter = solid(slab(-122, 74, 10, 86, 6), wood) + rod('M-120 76V46', wood, 7) +
   solid('M-8 88Q-14 44 20 44H52Q62 76 84 76Q104 70 104 6H122Q140 50 150 74Q120 64 108 92H-8Z', paint, stroke('M4 66H44', white, 5)) +
   solid(slab(-2, 36, 62, 50, 7), '#8a5f6e') + rod('M114 10L106 -6H92', '#dfe6f7', 8) + disc(146, 16, 26, glow('#fff6c4')) +
   solid(egg(128, 16, 10, 13), '#ffe97f')
 const rider = place(place(jacket(blue, gold), 0, 6, { size: 0.88 }), ...head) + rod('M44 36L74 42L78 62', '#5a6cc0', 21) + boot(84, 78, gold) +
   place(arm(1, [60, 70], blue) + arm(-1, [44, 82], blue), ...head)
-const parts = { back: [wheel(-70), -70, 86, 'all'], front: [wheel(124), 124, 86, 'all'], body: scooter + rider, cap: place(cap, head[0], head[1] + 4) }
-const driver = { ...withFace(alive(parts), 'face0', { at: head, width: faceWidth, under: 'cap', face: face('smile') }), shadow: 0 }
+const parts = { back: [wheel(-70), -70, 86, 'all'], front: [wheel(124), 124, 86, 'all'], body: scooter + rider,
+  helmet: place(helmet, head[0], head[1] + 4) }
+const driver = { ...withFace(alive(parts), 'face0', { at: head, width: faceWidth, under: 'helmet', face: face('smile') }), shadow: 0 }
 const riding = move(0.66, { back: spin(), front: spin(), body: { lift: again(2, 0, 2) } })
 
 const lifted = 46                                                   // clear of the words and cards
@@ -55,14 +56,14 @@ const show = isOver => picture(1024, 614, place(village + place(home(neighbours[
   (isOver ? standing(neighbours[2].figure, 910, 366, 0.62, 'cheer', 0) + icon('wrapped-gift', 720, 332, 80)
     : place(sign(gifts[0]), 926, 372)) +
   shadow(336, 470, 190) + place(parts.back[0] + parts.front[0] + parts.body + place(place(face('happy'), 0, 0, { size: 0.34 }) +
-    place(cap, 0, 4), ...head) + (isOver ? '' : place(parcel(gifts[0]), -67, 30)), 320, 330, { size: 1.3 }), 0, -lifted),
+    place(helmet, 0, 4), ...head) + (isOver ? '' : place(parcel(gifts[0]), -67, 30)), 320, 330, { size: 1.3 }), 0, -lifted),
   rows([[40, 590], [120, 610], [900, 608], [984, 586]], (x, y) => posy(x, y, 1.2)))
 const titleFace = faceAt(369, 229 - lifted, 1.3)
 
 export default {
   game: [2, 2],
   tile: box(0, 0, 118, 118, 0, down('#a5e1ff', '#b8ea86')) + place(parts.back[0] + parts.front[0] + parts.body +
-    place(place(face('happy'), 0, 0, { size: 0.34 }) + cap, ...head) + place(parcel(gifts[0]), -67, 30), 54, 68, { size: 0.39 }),
+    place(place(face('happy'), 0, 0, { size: 0.34 }) + helmet, ...head) + place(parcel(gifts[0]), -67, 30), 54, 68, { size: 0.39 }),
   files: lang => ({
     ...narrated({
       opText: lang('친구들이 선물을 기다려요. 배달하러 가요!', 'Your friends are waiting for their gifts. Off we go!'),
@@ -73,7 +74,7 @@ export default {
     'narr_01.mp3': voice(lang('팻말을 보고, 똑같은 선물을 눌러요!', 'Look at the sign, and tap the same gift!')),
     'card_0.mp3': effect('chime', { loud: -26 }),
     ...filesOf(neighbours, one => ({ [`snd_char${one.n}.mp3`]: thanksOf(lang, one) })),
-    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(place(cap, 0, 4), 1.3),
+    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(place(helmet, 0, 4), 1.3),
 
     'bg.jpg': picture(2048, 614, village),
     '3_1.png': pivoted(oval(24, 0, 136, 10, '#4b3a63', { see: 0.2 })),

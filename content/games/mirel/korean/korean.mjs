@@ -22,7 +22,7 @@ function prepared(table, no) {
   const known = word => all.find(one => one.korean === [word].flat()[0])
   const pages = table.pages.map(([place, does, korean, english, ...shown], i) =>
     ({ place, does, korean, english, words: shown.map(known), staging: stagings[no - 1][i] }))
-  return { ...table, no, words: all, pages, setting: settings[no - 1]() }
+  return { childAt: [84, 460, 0.85], ...table, no, words: all, pages, setting: settings[no - 1]() }
 }
 
 function storyPage(lesson, lang, page, i) {
@@ -34,12 +34,12 @@ function storyPage(lesson, lang, page, i) {
 }
 
 /** The title in letter blocks, over the story's first page. */
-function titlePicture({ title: [korean], titleAt = 625, colour, pages }) {
+function titlePicture({ title: [korean], titleAt = 625, colour, pages, childAt }) {
   const letters = [...korean.replace(' ', '')]
   const block = letter => place(board(132, 138, colour, { round: 32, rim: 10 }), -66, -66) + words(letter, 0, 0, 92, inkColour)
   return picture(1024, 614, stillOf(pages[0]),
     letters.map((letter, i) => place(block(letter), titleAt + (i - (letters.length - 1) / 2) * 146, 104, { turn: i % 2 ? 5 : -5 })),
-    standing(child('dino', face('happy')), 84, 460, 0.85, 'wave', 0))
+    standing(child('dino', face('happy')), ...childAt, 'wave', 0))
 }
 
 function pack(table, index) {
@@ -51,7 +51,7 @@ function pack(table, index) {
       const lesson = prepared(table, index + 1), song = songs[table.song]
       return {
         'title.mp3': voice(lang(`한글 놀이, ${korean}!`, `Korean words. ${english}!`)),
-        ...narrated({ opText: lang(...table.opening), edText: lang('또 만나요!', 'See you soon!'), opVal: faceOf(84, 460, 0.85) }),
+        ...narrated({ opText: lang(...table.opening), edText: lang('또 만나요!', 'See you soon!'), opVal: faceOf(...lesson.childAt) }),
         'op.jpg': titlePicture(lesson),
         ...filesOf(lesson.pages, (page, i) => storyPage(lesson, lang, page, i)),
         ...inFolder('A', wordCards(lesson, lang)), ...inFolder('B', pictureWords(lesson, lang, lessons)),

@@ -106,7 +106,7 @@ const sconce = isOn => (isOn ? disc(0, 0, 110, glow('#fff0a0')) : '') + rod('M26
 const stool = shadow(0, 66, 70) + both(s => rod(`M${s * 44} 22L${s * 54} 60`, wood, 14)) + solid(slab(-70, 0, 70, 28, 14), wood)
 const nightstand = colour => shadow(0, 0, 62) + both(s => rod(`M${s * 38} -16V-4`, wood, 12)) + block(-52, -84, 104, 72, 12, wood) +
   block(-42, -68, 84, 44, 10, lighter(colour, 0.55)) + bead(0, -46, 7, gold) + block(-60, -94, 120, 16, 8, lighter(wood, 0.3)) +
-  place(books(0, 0), -14, -94, { size: 0.7 }) + icon('glass-of-milk', 36, -114, 44)
+  place(books(0, 0), -14, -94, { size: 0.7 }) + icon('alarm-clock', 36, -114, 44)
 const slippers = colour => both(s => place(plump(egg(0, 0, 15, 27), cream) + plump(egg(0, 11, 17, 19), colour) + bead(0, 14, 7, white),
   s * 20, s * 4, { turn: s * -10 }))
 const casement = [860, 150]

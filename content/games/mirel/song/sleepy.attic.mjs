@@ -49,8 +49,8 @@ export const comforts = {
       star(36, -16, 9, white)) + stroke('M48 8V40', '#e8a83c', 3) + bead(48, 44, 7, '#ff7d9c'),
   book: solid(slab(-66, -80, 76, 100, 12), cream) + solid(slab(-76, -92, 66, 92, 14), '#5f8ff0', box(-80, -96, 24, 200, 0, '#4670d0')) +
     disc(6, -8, 48, '#e4efff') + icon('rocket', 6, -8, 72) + stroke('M-26 62H38', gold, 8),
-  milk: rod('M52 -24Q104 -28 98 20T48 62', '#7fd0f0', 16) + rod('M10 -40L22 -92L48 -96', '#ff7d9c', 9) +
-    solid(slab(-68, -52, 60, 100, 10, 40), '#7fd0f0', disc(-4, 32, 40, white), icon('cow-face', -4, 32, 58)) + oval(-4, -46, 58, 15, white),
+  water: rod('M52 -24Q104 -28 98 20T48 62', '#7fd0f0', 16) + rod('M10 -40L22 -92L48 -96', '#ff7d9c', 9) +
+    solid(slab(-68, -52, 60, 100, 10, 40), '#7fd0f0', disc(-4, 32, 40, white), icon('droplet', -4, 32, 58)) + oval(-4, -46, 58, 15, '#dff4ff'),
   teddy: place(posed(friend('bear', { sits: true, wears: { body: bow(0, -100, 26, '#ff6b7d') } })), 0, 102, { size: 0.86 }),
   musicBox: solid(slab(-66, -84, 66, 10, 22, 4), '#a98af0', box(-52, -70, 104, 70, 14, '#f1eaff')) +
     place(notes('#ff6f9c'), -2, -36, { size: 1.15 }) + rod('M70 52H92V22H102', gold, 8) +

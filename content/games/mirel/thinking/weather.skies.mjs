@@ -69,7 +69,7 @@ export const weathers = lang => ({
     far: several(7, i => cloud(i * 170, 30 + i % 2 * 36, 1.5, '#66629e')),
     figures: [['storm', stormy, drifting(2.4, 'o', { left: { size: [1, 1.15, 0.9, 1, 1] }, right: { size: [1, 0.9, 1, 1.2, 1] } }),
       { size: 1.25, aside: 100, middle: -70 }]],
-    says: lang('우르릉 쾅! 귀를 막아요!', 'Rumble, rumble! Cover your ears!'),
+    says: lang('우르릉 쾅! 얼른 집으로 들어가요!', 'Rumble, rumble! Quick, let\'s go inside!'),
   },
   sunny: {
     sky: ['#58bdff', '#a5e1ff', '#fffbe0'], sign: place(posed(sunny), 0, 0, { size: 0.76 }), tint: '#8fd6ff', far: '',

@@ -46,7 +46,7 @@ void sendAllToSleep(Child& child) {
 
 void grantWishes(Child& child) {
     Ref<SleepWishes> game = child.first<SleepWishes>();
-    const std::map<std::string, const char*> names{{"2_item_1.png", "a lamp"}, {"2_item_3.png", "a story"}, {"2_item_5.png", "milk"},
+    const std::map<std::string, const char*> names{{"2_item_1.png", "a lamp"}, {"2_item_3.png", "a story"}, {"2_item_5.png", "water"},
                                                    {"2_item_7.png", "a teddy"}, {"2_item_9.png", "a lullaby"}, {"2_item_12.png", "a blanket"}};
     for (int served = 1; served <= 6; served++) {
         child.until([&] { return game->servedCount == served && !game->answerLock; });
