@@ -54,9 +54,9 @@ export async function make({ text, speaker, say, seconds, loud = -21, ...score }
 
   const last = part => part.split('|').slice(-prelude).join('|')
   const opening = level(played({ ...band, pace, verses: 1, melody: last(score.melody), chords: last(score.chords) }), -20)
-  // Under the voice the lead rests, and so does whatever could be taken for a consonant.
+  // Under the voice the lead rests, and so does whatever covers its vowels or could be taken for a consonant.
   const { snare, clap, brush, ...drums } = band.drums
-  const under = level(played({ ...band, pace, verses: rounds, lead: [null], drums }), -24)
+  const under = level(played({ ...band, pace, verses: rounds, lead: [null], pad: null, drums }), -24)
   const sound = [0, 1].map(side => soften(lay(lay(voice.slice(), opening[side]), under[side], prelude * bar), 0.004, ringing))
   return file(name, level(sound, loud), 96)
 }

@@ -146,7 +146,7 @@ export default story({
   title: ['파랑 용사와\n엉킨 연', 'Captain Blue and\nthe Kite Tangle'],
   colour: '#e5475a',
   cover: { page: 8, at: [410, 250], width: 660 },
-  music: songs.curtain,
+  music: songs.morning,
   cast: { me, hulm, sisel, wobin, knot, longJohns, geese, magpie },
   roles: { me: ['나', 'Me'], wobin: ['워빈', 'Wobin'], hulm: ['훌름', 'Hulm'], sisel: ['시셀', 'Sisel'] },
   pages: [

@@ -45,7 +45,7 @@ export const sounds = lang => ({
   'snd_arrow.mp3': effect('blinker', { loud: -24 }),
   ...numbered(n => `snd_tv_${n + 1}.mp3`, ['meow', 'rocket', 'whale', 'strum'].map(show => effect(show))),
   ...numbered(n => `snd_music_${n}.mp3`, [
-    onAir({ mood: 'driving', melody: '1 3 5 1^ 7 - 5 - | 6 4 5 - 1 - . .', chords: '1 | 4 1' }),
+    onAir({ mood: 'driving', melody: '1 3 5 1^ 7 - 5 - | 6 4 5 - 1 - . .', chords: '1 5 | 4 1' }),
     onAir({ mood: 'playful', melody: '5 - 3 5 6 - 5 . | 4 2 7_ 2 1 - . .', chords: '1 | 5 1' }),
     onAir({ mood: 'victory', melody: '3 - 3 4 5 - 3 - | 2 5 7 - 1^ - . .', chords: '1 | 5 1' }),
   ]),

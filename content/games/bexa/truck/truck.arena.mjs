@@ -97,10 +97,10 @@ export const revving = (pitch = 1) => effect(({ scene, motor, soften }) =>
 /** What every pack of the shelf has: its title, the words before and after, and three tunes. `play` is the game's own { melody, chords }. */
 export const truckFrame = ({ title, opText, edText, play }) => ({
   'title.mp3': voice(title), ...narrated({ opText, edText }),
-  'game_op.mp3': tune({ mood: 'march', key: 'D', verses: 1, melody: '1 1 3 5 | 6 5 3 - | 4 4 6 4 | 5 - 5_ - | 1 1 3 5 | 6 5 1^ - | 4 3 2 5 | 1 - - .',
+  'game_op.mp3': tune({ mood: 'march', key: 'C', verses: 1, melody: '1 1 3 5 | 6 5 3 - | 4 4 6 4 | 5 - 5_ - | 1 1 3 5 | 6 5 1^ - | 4 3 2 5 | 1 - - .',
     chords: '1 | 1 | 4 | 5 | 1 | 6 | 4 5 | 1' }),
-  'game_ed.mp3': tune({ mood: 'victory', key: 'D', verses: 1,
+  'game_ed.mp3': tune({ mood: 'victory', key: 'C', verses: 1,
     melody: '5 5 1^ - | 6 6 1^ - | 5 3 4 5 | 2 - - . | 5 5 1^ - | 6 6 2^ - | 1^ 5 6 7 | 1^ - - .',
-    chords: '1 | 4 | 1 | 5 | 1 | 2 | 1 5 | 1' }),
-  'game_back.mp3': tune({ mood: 'driving', key: 'E', loud: -22, ...play }),
+    chords: '1 | 4 | 1 5 | 5 | 1 | 2 | 1 5 | 1' }),
+  'game_back.mp3': tune({ mood: 'driving', key: 'F', loud: -22, ...play }),
 })

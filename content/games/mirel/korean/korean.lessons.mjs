@@ -199,7 +199,7 @@ export const lessons = [{
     ['partyAtDusk', 'cheer', '생일 축하해! 선물을 열고,\n케이크와 피자를 나눠 먹어요.',
       'Happy birthday, Fennic!\nA present, cake and pizza for you.', '선물', '케이크', '피자']],
 }, {
-  title: ['놀이', 'Toys and music'], hero: 'fennic', companion: 'gavi', colour: '#5cd0b0', song: 'curtain',
+  title: ['놀이', 'Toys and music'], hero: 'fennic', companion: 'gavi', colour: '#5cd0b0', song: 'tools',
   opening: ['비 오는 날에는 무엇을 하고 놀까요?\n장난감과 악기의 이름을 배워요.', 'What can we play on a rainy day?\nLet\'s learn toys and music in Korean!'],
   pages: [
     ['playroom', 'sad', '비가 와서 밖에 못 나가요.\n공, 로봇, 인형도 심심해 보여요.',

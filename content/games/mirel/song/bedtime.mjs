@@ -7,9 +7,9 @@ import { dreamFlight, moonbed, nightSky } from './bedtime.sky.mjs'
 import { boards, concert, games, kidAs, notes } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'C', mood: 'calm',
-  melody: '3 3 5 5 | 4 3 2 - | 2 2 4 4 | 3 2 1 - | 5 5 6 6 | 5 4 3 - | 4 3 2 2 | 3 2 1 -',
-  chords: '1 | 4 5 | 2 | 5 1 | 1 4 | 1 | 4 5 | 5 1',
+  key: 'F', mood: 'lullaby', beats: 2, strum: ['musicbox', '1 . . 3 . 2'],
+  melody: '3 - 2 3 - 1 | 2 - 1 6_ - - | 3 - 2 3 - 1 | 3 - 1 2 - - | 3 - 2 3 - 1 | 2 - 1 6_ - - | 3 - 2 1 - 6_ | 5_ - 6_ 1 - -',
+  chords: '1 | 2 | 1 | 1 5 | 1 | 2 | 6 | 5 1',
   words: lang([
     '해님 안녕 잘 가요 | 달님 별님 왔어요 | 보들보들 잠옷에 | 하품 한 번 하아암',
     '포근포근 이불 속 | 두 눈 살짝 감아요 | 구름 타고 둥실 둥 | 꿈나라로 떠나요',

@@ -12,9 +12,10 @@ import {
 import { boards, concert, faceOn, games, hooray, kidAs, notes, singing, sized } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'D', mood: 'march',
-  melody: '1 3 2 4 | 3 5 5 - | 6 5 4 3 | 4 2 2 - | 1 3 2 4 | 3 5 6 - | 5 6 5 4 | 3 2 1 -',
-  chords: '1 5 | 1 | 4 | 5 | 1 5 | 1 4 | 1 5 | 5 1',
+  key: 'C', mood: 'march', drums: { kick: 'x . . . x . . .', brush: 'x . x x x . x x' },
+  melody: `5 - 1 - 5 4 3 2 | 3 - - . 6 - 2 - | 6 5 4 3 2 - - .
+         | 5 - 1 - 5 4 3 2 | 3 - - . 6 - 4 - | 5 4 3 2 1 - - .`,
+  chords: '1 | 1 2 | 2 5 | 1 | 1 4 | 5 1',
   words: lang([
     '창문 활짝 열고서 | 먼지 털자 탈탈탈 | 빗자루로 쓱싹싹 | 먼지들아 잘 가라',
     '장난감은 제자리 | 청소기는 윙윙윙 | 걸레질도 뽀드득 | 우리 집이 빛나요',

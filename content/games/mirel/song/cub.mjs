@@ -8,9 +8,10 @@ import { autumn, den, hive, homestead, honeyPot, leaves, stretch, toys } from '.
 import { boards, concert, faceOn, games, hooray, kidAs, sized } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'D', mood: 'march', lead: ['marimba', 'flute'],
-  melody: '1 1 3 1 | 5 5 5 - | 6 5 4 3 | 2 3 2 - | 1 1 3 1 | 5 5 6 - | 5 4 2 3 | 2 2 1 -',
-  chords: '1 | 1 | 4 | 5 | 1 | 1 4 | 5 | 5 1',
+  key: 'F', mood: 'march', lead: ['horn', 'clarinet'], beats: 3,
+  strum: ['horn', '. . u . u .'], bass: '1 - . . . .', drums: { kick: 'x . . . . .', wood: '. . x . x .' },
+  melody: '1 - 1 - 3 1 | 5_ . 5_ . 5_ . | 2 - 2 - 4 2 | 5_ . 5_ . 5_ . | 1 - 2 - 3 4 | 3 - 2 - 1 - | 2 3 2 3 . . | 2 . 7_ . 1 .',
+  chords: '1 | 1 | 5 | 5 | 1 | 1 | 5 | 5 5 1',
   words: lang('아기 곰이 쿵쿵쿵 | 꿀을 찾아 킁킁킁 | 동글동글 배불러 | 엉덩이를 흔들어',
     'Little bear goes stomp, stomp, stomp | Finds some honey, chomp, chomp, chomp | Round and full from ear to toe | Wiggle, wiggle, off we go'),
 })

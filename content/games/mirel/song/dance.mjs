@@ -8,9 +8,11 @@ import { colours, danced, groove, withSwirl } from './dance.moves.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, sized } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'D', mood: 'driving', lead: ['marimba', 'whistle'],
-  melody: '1 1 3 3 | 5 5 5 - | 2 2 4 4 | 6 6 6 - | 5 6 5 3 | 4 5 2 - | 3 5 2 3 | 1 1 1 -',
-  chords: '1 | 1 | 2 | 4 | 1 | 5 | 1 5 | 1',
+  key: 'F', mood: 'driving', lead: ['marimba', 'whistle'], strum: ['marimba', '. u . u . u . u'], bass: '1 . . 1 . . 5 .',
+  drums: { kick: 'x . . . x . . .', wood: 'x . . x . . x .', clap: 'x . . x . . x .' },
+  melody: `3 3 2 - 1 - . . | 4 - - 4 - - 4 - | . | 4 4 2 - 7_ - . . | 3 - - 3 - - 3 - | .
+         | 3 3 1 - 6_ - . . | 2 - - 3 - - 4 - | 3 3 2 - 1 - . . | 5_ - - 5_ - - 1 -`,
+  chords: '1 | 4 | 4 | 5 | 1 | 1 | 6 | 5 | 1 | 5 5 5 1',
   words: lang('손뼉 치며 짝짝짝 | 발을 굴러 쿵쿵쿵 | 빙글빙글 돌아요 | 우리 함께 춤춰요',
     'Clap your hands now, clap, clap, clap | Stamp your feet now, tap, tap, tap | ' +
     'Spin around and jump up high | Dance with me and touch the sky'),
@@ -21,7 +23,7 @@ const steps = ['red', 'yellow', 'green', 'blue', 'purple'], keys = ['blue', 'gre
 const violet = '#7468c8', brass = '#ffc94d'
 const jewel = ({ outline, paint }, size = 1) => place(stroke(outline, white, 12) + solid(outline, paint), 0, 0, { size })
 const riff = ({ riff, lead, drums }, times = 1) => tune({
-  key: 'D', mood: 'driving', pace: 150, melody: riff, chords: '1 | 5', lead: [lead], drums, verses: times, loud: -22,
+  key: 'C', mood: 'driving', pace: 150, melody: riff, chords: '1 | 5', lead: [lead], drums, verses: times, loud: -22,
 })
 
 // ---- the show stage ---------------------------------------------------------------------------------------------------

@@ -25,7 +25,7 @@ const crouch = dancing(n => [arms(again(n, -24, -24, 110, 110)), legs(again(n, 7
 
 /** An `outline` is some 100 points wide, and a `riff` lasts two bars. */
 export const colours = {
-  red: { paint: '#ff5d6e', does: clap, lead: 'marimba', riff: '1 3 5 3 | 5 5 1^ .', drums: { clap: '. x . x . x . x' },
+  red: { paint: '#ff5d6e', does: clap, lead: 'marimba', riff: '1 3 5 3 | 5 5 7 .', drums: { clap: '. x . x . x . x' },
     outline: 'M0 46C-70 2 -52 -44 -24 -44Q-8 -44 0 -28Q8 -44 24 -44C52 -44 70 2 0 46Z' },
   orange: { paint: '#ff9a3c', does: crouch, lead: 'clarinet', riff: '1 1 5 1^ | 2 2 5 7', drums: { kick: 'x . x .', shaker: '. x . x' },
     outline: rounded(12, [0, -54], [48, 0], [0, 54], [-48, 0]) },

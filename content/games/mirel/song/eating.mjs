@@ -8,9 +8,9 @@ import { belt, machineHum, onPlatter, platter, plumply } from './songs.belt.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes, sized } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'D', mood: 'playful', lead: ['marimba', 'flute'],
-  melody: '5 3 5 3 | 1 2 3 - | 4 2 4 2 | 3 4 5 - | 6 6 5 3 | 4 4 3 - | 2 3 4 5 | 3 2 1 -',
-  chords: '1 | 1 | 5 | 1 | 4 1 | 4 1 | 5 | 5 1',
+  key: 'F', mood: 'playful', lead: ['marimba', 'flute'], strum: ['marimba', '. . u . . . u .'],
+  melody: '5_ 5_ 5_ 5_ 1 2 3 - | 5_ 5_ 5_ 5_ 2 3 4 - | 4 4 3 3 | 2 . 3 . 2 . . . | 3 3 2 2 | 1 . 5_ . 1 . . .',
+  chords: '1 | 5 | 4 1 | 5 | 1 5 | 1',
   words: lang([
     '꼬르르륵 배고파 | 숟가락을 들어요 | 밥도 한 입 냠냠냠 | 당근 한 입 냠냠냠',
     '생선 달걀 콩 두부 | 꼭꼭 씹어 먹어요 | 골고루 다 먹으면 | 키가 쑥쑥 자라요',

@@ -8,9 +8,10 @@ import { belt, machineHum, onPlatter, platter, plumply } from './songs.belt.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes, portrait, singing, sized } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'F', mood: 'playful', lead: ['clarinet', 'marimba'],
-  melody: '1 3 1 3 | 5 5 5 - | 6 5 4 3 | 2 2 2 - | 2 4 2 4 | 6 6 5 - | 5 3 4 2 | 1 5 1 -',
-  chords: '1 | 1 | 4 | 5 | 2 | 4 1 | 1 5 | 1',
+  key: 'F', mood: 'playful', lead: ['clarinet', 'marimba'], strum: ['horn', '. . u . . . u .'], drums: { kick: 'x . . . x . . .' },
+  melody: `5_ - - 6_ 1 - 2 - | 3 3 1 - . . . . | 5_ - - 6_ 1 - 2 - | 4 4 2 - . . . .
+         | 1 1 2 2 3 3 4 - | 4 3 2 7_ . . . . | 5_ . 5_ . 1 . . .`,
+  chords: '1 | 1 | 1 | 5 | 1 1 1 5 | 5 | 5 1',
   words: lang([
     '고구마를 냠냠냠 | 배 속에서 꾸르륵 | 엉덩이를 흔들면 | 방귀 나팔 뿡뿡뿡',
     '토끼 방귀 뽕뽕뽕 | 곰돌이는 뿡뿡뿡 | 누구나 다 뀌어요 | 아이 시원 하하하',

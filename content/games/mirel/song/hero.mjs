@@ -9,9 +9,10 @@ import { animals, feast, town } from './hero.town.mjs'
 import { boards, concert, faceOn, games, grounded, hooray, notes, singing } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'C', mood: 'march',
-  melody: '1 1 3 5 | 6 6 5 - | 4 4 3 1 | 2 3 2 - | 1 1 3 5 | 6 1^ 6 - | 5 3 4 2 | 1 1 1 -',
-  chords: '1 | 4 1 | 4 1 | 5 | 1 | 4 | 1 5 | 1',
+  key: 'F', mood: 'march',
+  melody: `5_ - - 5_ 1 - - 2 | 3 - - 2 1 - - - | 5_ - - 5_ 2 - - 3 | 4 - - 3 2 - - -
+         | 5 - - 3 5 - - 3 | 4 - - 3 2 - - - | 5_ - - 5_ 1 - - 3 | 2 - - 7_ 1 - - -`,
+  chords: '1 | 1 | 5 | 5 | 1 | 5 | 1 | 5 1',
   words: lang([
     '빨간 망토 휘날려 | 바람처럼 달려요 | 도와줘요 부르면 | 내가 간다 슝슝슝',
     '친구 손을 꼭 잡고 | 씩씩하게 걸어요 | 우리 모두 다 함께 | 꼬마 영웅 짠짠짠',

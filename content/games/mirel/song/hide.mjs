@@ -7,11 +7,13 @@ import { bar, counted, garden, glade, places, things } from './hide.things.mjs'
 import { boards, concert, hooray, kidAs, missMark, notes, portrait, sized } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'G', mood: 'playful', lead: ['clarinet', 'marimba'],
-  melody: '1 2 3 3 | 5 5 3 - | 2 3 4 4 | 6 6 5 - | 6 5 4 6 | 5 4 3 - | 2 4 3 2 | 5 5 1 -',
-  chords: '1 | 1 | 2 | 4 5 | 4 | 1 | 5 | 5 1',
+  key: 'C', mood: 'playful', lead: ['clarinet', 'marimba'], pace: 92,
+  strum: ['marimba', '1 . 3 . 2 . 3 .'], bass: '1 - - - 5 - - -', drums: { wood: 'x . . . x . . .', shaker: '. . x . . . x .' },
+  melody: `3 4 5 - - - - 5 | 1 - 2 - 3 - . . | 3 4 5 - - - - 5 | 6 - - 4 2 - - .
+         | 2 . 2 . 3 . 3 . | 4 4 5 - . . . . | 6 5 4 3 . . . . | . . 5 5 1 - - .`,
+  chords: '1 | 1 | 1 | 2 5 | 5 1 | 5 | 4 | 5 5 1 1',
   words: lang('하나 둘 셋 눈 감고 | 어디 어디 숨었나 | 버섯 뒤에 쫑긋 귀 | 여기 있다 찾았다',
-    'Close my eyes, count one, two, three | Where, oh where can my friends be | Two long ears are peeking through | Here I come, and I see you'),
+    'Close my eyes, count one, two, three | Where, oh where can they all be | Two long ears are peeking through | Here I come, and I see you'),
 })
 
 // In the order of their numbered voices.

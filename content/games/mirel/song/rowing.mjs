@@ -7,11 +7,13 @@ import { board, creature, memory, nearBank, riverside } from './rowing.scenes.mj
 import { boards, concert, faceOn, games, hooray, kidAs, notes, sized } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'Eb', mood: 'playful', lead: ['flute', 'marimba'],
-  melody: '1 3 2 4 | 3 6 5 - | 6 4 5 3 | 4 3 2 - | 1 3 2 4 | 3 5 6 - | 5 6 4 2 | 3 2 1 -',
-  chords: '1 5 | 1 | 4 1 | 5 | 1 5 | 1 4 | 5 | 1',
+  key: 'F', mood: 'playful', lead: ['flute', 'marimba'], beats: 2, pace: 60,
+  strum: ['marimba', '. . u . . u'], bass: '1 - - 5 - -', drums: { shaker: '. . x . . x' },
+  melody: `1 - - 5_ - - | 1 - - 5_ - - | 2 - 1 3 - - | 2 - - 5_ - - | 2 - - 5_ - - | 2 - 7_ 1 - -
+         | 3 - 2 3 - 1 | 4 - 3 2 - - | 4 - 3 2 - 1 | 2 - - 7_ - - | 1 - - - - .`,
+  chords: '1 | 1 | 5 1 | 5 | 5 | 5 1 | 1 | 4 5 | 4 2 | 5 | 1',
   words: lang('영차영차 노 저어 | 강물 따라 가 보자 | 오리들도 따라와 | 찰랑찰랑 신난다',
-    'Dip the paddle, splish and splash | See the silver fishes flash | Little ducks swim in a row | Down the river, off we go'),
+    'Dip the paddle, splish and splash | See the silver fishes flash | Little ducklings in a row | Down the river, off we go'),
 })
 
 const mirel = friend('mirel'), kid = kidAs('fox')

@@ -11,9 +11,10 @@ import {
 } from './toothsong.things.mjs'
 
 const score = lang => ({
-  key: 'E', mood: 'march',
-  melody: '1 5 1 5 | 3 4 5 - | 6 4 6 4 | 5 4 3 - | 2 2 3 4 | 5 6 5 - | 4 3 2 5 | 1 1 1 -',
-  chords: '1 | 1 | 4 | 1 | 5 | 1 | 5 | 1',
+  key: 'C', mood: 'march', beats: 3,
+  strum: ['marimba', '. . u . u .'], bass: '1 . . . 5 .', drums: { kick: 'x . . . . .', snare: '. . x . x x', shaker: 'x x x x x x' },
+  melody: '3 1 5 - 3 - | 4 2 7_ - - . | 3 1 5 - 3 - | 4 2 1 - - . | 4 4 6 - 4 - | 3 3 5 - - . | 5 4 3 - 2 - | 1 . 1 . 1 .',
+  chords: '1 | 5 | 1 | 5 1 1 | 4 | 1 | 1 1 5 | 1',
   words: lang([
     '치카치카 양치질 | 위아래로 쓱쓱쓱 | 숨어 있는 세균아 | 저리 가라 싹싹싹',
     '보글보글 거품을 | 가글가글 헹궈요 | 거울 보고 웃으면 | 하얀 이가 빛나요',
