@@ -17,7 +17,7 @@ const frill = (colour, half, y, count) => several(count, i => {
 })
 const ring = (colour, width) => disc(0, -162.5, 54 + width / 2, 'none', { line: shade(colour, 0.55), width }) +
   disc(0, -164, 54 + width / 2, 'none', { line: colour, width })
-const suit = colour => ({ sleeves: colour, longSleeves: true, trousers: colour })
+const suit = colour => ({ sleeves: colour, trousers: colour })
 const cloak = colour => plump(rounded(14, [-38, -116], [38, -116], [78, -20], [-78, -20]), colour)
 
 const outfits = {
@@ -38,14 +38,14 @@ const outfits = {
     hat: plump('M-48 -208Q0 -236 48 -208Q0 -220 -48 -208Z', night, 3) + stroke('M-50 -212Q0 -238 50 -212', white, 6) + star(0, -243, 11, gold),
   }),
   pirate: cut => ({
-    sleeves: white, trousers: night, shoes: '#8f5f42',
+    sleeves: white, trousers: night, shoes: red,
     body: top(cut, white) + each([-98, -80, -62], y => shape(cut.band(y, y + 8), red)) + plump(cut.band(-48, -20), night) + belt(cut, '#8f5f42'),
     behind: solid('M-88 -196Q-78 -236 -48 -236Q0 -298 48 -236Q78 -236 88 -196Q0 -180 -88 -196Z', night,
       stroke('M-84 -200Q-76 -232 -46 -231Q0 -290 46 -231Q76 -232 84 -200', gold, 5)),
     hat: stroke('M-14 -228L14 -246M14 -228L-14 -246', white, 4.5) + disc(0, -241, 10, white) + both(s => disc(s * 4, -242, 2.5, night)),
   }),
   astronaut: cut => ({
-    ...suit('#f4f6ff'), shoes: '#ff8a3c', paws: '#ff8a3c',
+    ...suit('#f4f6ff'), shoes: '#ff8a3c',
     cape: block(-54, -118, 108, 76, 18, steel),
     body: top(cut, '#f4f6ff') + block(-22, -92, 44, 30, 8, '#6fb1f7') +
       each([red, gold, '#5fd9ac'], (colour, i) => disc(i * 12 - 12, -79, 4, colour)) +
@@ -86,7 +86,7 @@ const outfits = {
     hat: each([-56, -28, 0, 28, 56], (turn, i) => place(daisy(0, -62, 14, [white, '#ffc4dc'][i % 2]), 0, -164, { turn })),
   }),
   ballerina: cut => ({
-    trousers: '#fff0f8', shoes: pink,
+    sleeves: '#c9a8ff', trousers: '#fff0f8', shoes: pink,
     body: top(cut, '#c9a8ff') + frill('#dcc8ff', 62, -40, 7) + frill('#f3ebff', 52, -50, 6) + heart(0, -84, 10, white),
     behind: solid(egg(0, -234, 25, 23), '#7a5039'),
     hat: bow(0, -221, 20, pink),
@@ -171,7 +171,7 @@ const dressed = name => face => childIn(outfits[name], face)
 export const shelves = {
   a: all(['firefighter', 'pirate', 'astronaut', 'knight', 'officer', 'cook'], dressed),
   b: all(['princess', 'fairy', 'ballerina', 'witch', 'doctor'], dressed),
-  c: all(['panda', 'fox', 'elephant', 'bear', 'cat', 'dog', 'mouse'], name => face => child(name, face, { mittens: true })),
+  c: all(['panda', 'fox', 'elephant', 'bear', 'cat', 'dog', 'mouse'], name => face => child(name, face)),
   d: all(Object.keys(rides), name => riding(rides[name])),
 }
 export const clothes = Object.assign({}, ...Object.values(shelves))

@@ -68,7 +68,7 @@ export const frames = {
 const cast = { mirel: friend('mirel'), bexa: vehicle('bexa') }
 const armsOut = { length: 1, armL: { turn: [44] }, armR: { turn: [-44] } }
 const moods = ['happy', 'smile', 'winking', 'laughing']
-export const noFace = disc(0, 0, 140, '#ffd9bd')
+export const noFace = disc(0, 0, 140, '#ffffff')
 
 // With petals, so that it isn't taken for a button.
 const rosette = (x, y, colour) => place(around(12, disc(0, -36, 11, colour)) + disc(0, 0, 37, lighter(colour, 0.75)), x, y)

@@ -97,22 +97,25 @@ export const [faceHeight, faceWidth] = [164, 110]
 
 /**
  * The child in the costume of an animal: a hood around the child's own face, which a photo can replace in the slot "face0".
- * In `mittens`, it suits a face of any colour.
+ * It covers the hands, too: so a face of any colour goes with it.
  */
-export function child(costume, face, { slot = 'face0', sits = false, mittens = false } = {}) {
+export function child(costume, face, { slot = 'face0', sits = false } = {}) {
   const look = lookOf(costume), { fur, light = lighter(fur, 0.7) } = look
   const hood = { head: blob(72, -235, -100, { belt: -162, low: 0.62 }), behind: '', marks: '', gleam: [-52, -207, 6], ...look.hood }
   const ear = look.ear && [look.ear[0] + 4, look.ear[1] - 10, ...look.ear.slice(2)]
-  const wearer = assemble({ ...look, ...hood, ear, girth: 44, paws: mittens ? light : '#ffd9bd', hat: rim(-faceHeight, faceWidth / 2, light),
+  const wearer = assemble({ ...look, ...hood, ear, girth: 44, paws: undefined, hat: rim(-faceHeight, faceWidth / 2, light),
     body: stroke('M-18 -72Q0 -66 18 -72M-22 -57Q0 -50 22 -57M-18 -42Q0 -36 18 -42', shade(light, 0.4), 2.6) }, sits)
   const slots = wearer.slots.filter(s => s.bone !== 'face').map(s => s.name === 'hat' ? { ...s, bone: 'head' } : s)
   return withFace({ ...wearer, slots }, slot, { at: [0, -faceHeight], width: faceWidth, on: 'head', under: 'hat', face })
 }
 
-/** The child in an outfit, written as those of outfits.mjs are; what it has `behind` is on the head, behind the face. */
+/**
+ * The child in an outfit, written as those of outfits.mjs are; what it has `behind` is on the head, behind the face.
+ * With long sleeves, and gloves like the shoes, a face of any colour goes with it, too.
+ */
 export function childIn(outfit, face) {
-  const look = { fur: '#ffd9bd', light: '#ffd9bd', girth: 42, head: egg(0, -faceHeight - 2, 52), gleam: [0, -faceHeight, 1] }
-  const wearer = assemble({ ...look, ...outfit({ band: bandOf(look) }) })
+  const look = { girth: 42, head: egg(0, -faceHeight - 2, 52), gleam: [0, -faceHeight, 1] }, worn = outfit({ band: bandOf(look) })
+  const wearer = assemble({ ...look, fur: worn.sleeves, longSleeves: true, paws: worn.shoes, ...worn })
   const slots = wearer.slots.filter(s => s.bone !== 'face')
   return withFace({ ...wearer, slots }, 'face0', { at: [0, -faceHeight], width: faceWidth, on: 'head', under: 'hat', face })
 }

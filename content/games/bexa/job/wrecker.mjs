@@ -34,7 +34,7 @@ const frames = (name, { buildings, ornaments: kinds }) => ({
 
 // ---- Teskel from four sides. The child's head sits on the upper edge of his picture.
 const teskel = vehicle('teskel'), blue = '#2fa3d6'
-const overalls = x => both(s => rod(`M${x + s * 16} 14l${s * 6} 22`, '#ff9a3d', 11) + bead(x + s * 22, 40, 5, '#ffd9bd')) +
+const overalls = x => both(s => rod(`M${x + s * 16} 14l${s * 6} 22`, '#ff9a3d', 11) + bead(x + s * 22, 40, 5, '#4f7fd9')) +
   solid(slab(x - 18, 3, x + 18, 66, 14), '#ff9a3d', box(x - 12, 22, 24, 50, 5, '#4f7fd9'))
 const cap = pivoted(solid('M-112 -62Q-104 -150 0 -150Q104 -150 112 -62Z', '#ff9a3d') + solid(slab(-128, -80, 128, -48, 16), '#4f7fd9') +
   disc(0, -110, 24, white) + star(0, -110, 18, gold))

@@ -1,7 +1,7 @@
 // The garden: the child rides on a water truck from bed to bed, and wakes the buds with a hose.
 import {
-  arch, bead, box, bush, cardOf, child, cloud, down, each, face, faceOf, greens, grown, hill, house, icon, leaf, narrated, oval, picture,
-  pivoted, place, rainbow, rod, rounded, rows, several, shape, sheet, skeleton, sky, solid, standing, stroke, sun, together, tree,
+  arch, bead, box, bush, cardOf, child, cloud, down, each, extras, face, faceOf, greens, grown, hill, house, icon, leaf, narrated, oval,
+  picture, pivoted, place, rainbow, rod, rounded, rows, several, shape, sheet, skeleton, sky, solid, standing, stroke, sun, together, tree,
   vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
 import { bed, bedHeight, bedWidth, bud, budSpots, flowers } from './garden.flowers.mjs'
@@ -33,7 +33,7 @@ function gardener(truck, costume, ground, nozzleY) {
   const { figure, both } = carrying(hosed, child(costume, face('happy'), { slot: 'face0_0' }), { at: feet })
   const holds = { armR: { turn: [-92] }, body: { tall: [1], wide: [1], turn: [0] } }, says = face => ({ says: [[0.01, 'face', face]] })
   return {
-    ground, figure: withPart(figure, 'spout', { at: nozzle, shows: place(spout + bead(0, 0, 12, '#ffd9bd'), ...nozzle) }),
+    ground, figure: withPart(figure, 'spout', { at: nozzle, shows: place(spout + bead(0, 0, 12, extras[costume].colour), ...nozzle) }),
     moves: [together(both('stand', 'stand', holds), says(0)),
       together(both(together('cheer', { chassis: { turn: [0] } }), 'dance', holds,
         { all: { lift: [0], tall: [1], wide: [1] }, hips: { turn: [0] } }), says(1)),

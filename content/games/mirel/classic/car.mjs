@@ -21,7 +21,7 @@ const racer = (inside = '') =>
   disc(headX, headY, 54, white) + inside + bead(headX - 60, headY + 4, 10, gold) +
   rod('M52 -70L44 -92', '#6b6488', 6) + place(rod('M0 -13V13', '#6b6488', 8), 44, -94, { turn: 22 }) +
   rod('M4 -80Q22 -76 36 -88', blue, 15) +
-  bead(41, -91, 9, '#ffd9bd') +
+  bead(41, -91, 9, gold) +
   solid(rounded(22, [-92, -88], [-56, -88, 10], [-44, -70, 12], [34, -70, 10], [48, -82, 10], [94, -70, 30], [94, -16, 14], [-92, -16, 16]),
     red, box(-96, -54, 200, 11, 0, white)) +
   disc(-2, -45, 19, white) + star(-2, -45, 12, gold) + oval(86, -57, 7, 10, ball('#fffbe0', gold), { line: white, width: 2.5 }) +

@@ -70,7 +70,7 @@ const hand = (x, y, colour) => solid(egg(x, y, 13, 12), colour)
 const stirring = side => rod(`M${side * 14} -2L${side * 26} -38`, '#e8b57e', 8) + bowl + hand(side * 24, -38, '#62cf62') +
   hand(-side * 50, -16, '#62cf62')
 const rolling = by => solid(egg(0, 4, 56, 9), crusts[raw]) +
-  place(rod('M-62 0H62', '#c98a55', 9) + solid(slab(-42, -11, 42, 11, 9), '#f0bf86') + both(s => hand(s * 54, -3, '#ffd9bd')), by, -12 + by / 3)
+  place(rod('M-62 0H62', '#c98a55', 9) + solid(slab(-42, -11, 42, 11, 9), '#f0bf86') + both(s => hand(s * 54, -3, '#4f4775')), by, -12 + by / 3)
 
 // What the game's frames 1 to 7 show: waiting, a wide mouth, chewing, bliss.
 const bites = [['open', 'smile', 0], ['wide', 'gape', 0], ['closed', 'eat', -2], ['open', 'eat', 2], ['closed', 'eat', -2],

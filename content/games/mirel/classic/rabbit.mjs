@@ -98,7 +98,7 @@ export default {
     'data_item.plist': sheet({
       // It swings about (176, 0), and the hammer comes down where the finger is.
       'kid.png': picture(220, 200, place(kid.body(armsAt(50, -10), 0.84), 135, 89, { turn: -15 }), place(hammer, 38, 118, { turn: 10 }),
-        solid(egg(92, 127, 12), '#ffd9bd')),
+        solid(egg(92, 127, 12), '#ea7a4a')),
       'hood.png': kid.hood,
       ...filesOf(kinds, kind => ({
         [`${kind.n}-1.png`]: cropped(picture(240, 140, place(rabbit(kind, false), 120, 140))),

@@ -9,7 +9,7 @@ import {
   washSounds,
 } from '../../../kit/things/washing.mjs'
 
-const skin = '#ffd3b0', sleeve = '#4cc7ae', coral = '#ff7f7a', lemon = '#ffc93e', dusk = '#4b3a63'
+const skin = '#e0a678', sleeve = '#4cc7ae', coral = '#ff7f7a', lemon = '#ffc93e', dusk = '#4b3a63'
 
 // ---- the hands: the left one from above, about its wrist. Soap counts within 100 points of (0, -60) -------------------------
 const spread = [[-52, -62, -78, -128], [-22, -76, -34, -160], [12, -78, 13, -170], [42, -68, 56, -152], [46, -10, 88, -58]]
@@ -18,9 +18,9 @@ function hand(fingers = spread, arm = 620) {
   const palm = egg(-2, -36, 72, 68), limb = (colour, more) => stroke('M-4 0L-10 70', colour, 92 + more) +
     rows(fingers, (x, y, toX, toY) => stroke(`M${x} ${y}L${toX} ${toY}`, colour, 35 + more)) +
       shape(palm, colour, { line: colour, width: more || 0.1 })
-  const nails = rows(fingers, (x, y, toX, toY) => place(oval(0, 2, 9, 11, '#ffeee4') + gleam(-2, -2, 4), toX, toY, {
+  const nails = rows(fingers, (x, y, toX, toY) => place(oval(0, 2, 9, 11, '#fbe3cd') + gleam(-2, -2, 4), toX, toY, {
     turn: Math.round(Math.atan2(toX - x, y - toY) * 180 / Math.PI) }))
-  return limb(shade(skin, 0.75), 6) + limb(skin, 0) + oval(-12, -42, 48, 42, lighter(skin, 0.2)) + nails +
+  return limb(shade(skin, 0.75), 6) + limb(skin, 0) + oval(-12, -42, 48, 42, lighter(skin, 0.1)) + nails +
     rows(fingers.slice(0, 4), (x, y) => stroke(`M${x * 0.9 - 4} ${y + 6}q4 4 8 0`, shade(skin, 0.6), 3)) +
     place(solid(slab(-62, 92, 62, arm, 26), sleeve) + solid(slab(-66, 56, 66, 104, 22), '#fff0b8',
       rows([-40, -20, 0, 20, 40], x => stroke(`M${x} 66v28`, shade('#fff0b8', 0.4), 3))), 0, 0, { turn: 6 })

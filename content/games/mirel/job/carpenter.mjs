@@ -44,15 +44,14 @@ const workshop = walls(1024, 614, 410, '#c4e0f7') + window(880, 200, { w: 150, h
   shavings([120, 560], [330, 584], [900, 570], [950, 500])
 const hardHat = solid('M-54 -196Q-56 -252 0 -252T54 -196Q0 -210 -54 -196Z', gold, stroke('M0 -256V-204', '#ffe07f', 16)) +
   solid('M-64 -188Q-64 -210 0 -212T64 -188Q0 -202 -64 -188Z', gold)
-const kid = childIn(({ band }) => ({ hat: hardHat, sleeves: shirt, trousers: '#5a6cc0', shoes: '#8a5a44', body: plump(band(-120, -20), shirt) +
+const kid = childIn(({ band }) => ({ hat: hardHat, sleeves: shirt, trousers: '#5a6cc0', shoes: gold, body: plump(band(-120, -20), shirt) +
   plump(slab(-30, -96, 30, -26, 10), '#c98a55') + rod('M6 -64l4 -16', red, 6) + shape(slab(-18, -66, 18, -40, 3, 10), '#e3a868') }),
     face('smile'))
-const skin = '#ffd9bd'
 /** About its grip. */
 const mallet = rod('M0 0H76', wood, 12) + rod('M-18 0H26', red, 16) + solid(slab(55, -27, 93, 24, 10), steel) +
   both(s => solid(slab(51, s * 23 - 8, 97, s * 23 + 7, 7), '#8fb8f5'))
-const hammerArm = rod('M0 0Q12 22 32 20', skin, 22) + rod('M-2 -2L7 11', shirt, 28) + place(mallet, 32, 20, { turn: -16 }) +
-  solid(egg(33, 19, 14), skin)
+const hammerArm = rod('M0 0Q12 22 32 20', shirt, 22) + rod('M-2 -2L7 11', shirt, 28) + place(mallet, 32, 20, { turn: -16 }) +
+  solid(egg(33, 19, 14), gold)
 const nail = solid(slab(-8, 6, 8, 98, 4), steel) + solid(slab(-26, 0, 26, 13, 6), '#8fb8f5')
 const beam = shadow(660, 578, 250) + rows([500, 770], x => solid(slab(x - 36, 490, x + 36, 578, 8), shade(wood, 0.3))) +
   solid(slab(436, 446, 850, 538, 12), wood, stroke('M460 470q70 -10 140 0t130 0M560 498q90 10 170 0t100 -4', shade(wood), 3.5),

@@ -112,7 +112,7 @@ const shimmer = name => ({
 const dentist = holding(childIn(({ band }) => ({
   body: plump(band(-116, -24), white) + shape('M-16 -110H16L0 -80Z', mint) + place(molar(mint), 20, -62, { size: 0.16 }),
   hat: solid('M-52 -190Q-50 -240 0 -240Q50 -240 52 -190Q0 -208 -52 -190Z', mint) + bead(0, -216, 14, '#f4fbff'),
-  sleeves: white, longSleeves: true, trousers: mint, shoes: blue,
+  sleeves: white, trousers: mint, shoes: blue,
 }), face('happy')), place(brush(pink), -10, -40, { turn: 90, size: 0.8 }))
 const chair = shadow(560, 520, 150) + solid(slab(480, 498, 640, 522, 12), steel) + rod('M560 500V450', steel, 40) +
   solid(slab(470, 190, 650, 430, 60), mint) +

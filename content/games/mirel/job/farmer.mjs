@@ -80,7 +80,7 @@ const can = rod('M-34 -22Q-66 -24 -62 4T-34 26', shade(teal, 0.2), 9) + solid(sl
   oval(-4, -33, 31, 6, shade(teal, 0.7))
 const spout = rod('M10 0H66', teal, 16) + solid(rounded(5, [60, -8], [88, -21], [88, 21], [60, 8]), gold)
 const waterer = shadow(0, 0, 70) + place(posed(without(kid, 'face0', 'hat', 'head', 'armL', 'armR')), 0, 0, { size: 1.4 }) +
-  both(s => rod(`M${s * 42} -134L${s * 54} -112`, red, 30)) + place(can, 4, -82) + bead(-56, -94, 15, '#ffd9bd') + bead(44, -112, 15, '#ffd9bd')
+  both(s => rod(`M${s * 42} -134L${s * 54} -112`, red, 30)) + place(can, 4, -82) + bead(-56, -94, 15, '#3fb894') + bead(44, -112, 15, '#3fb894')
 const drop = solid('M0 -12Q9 2 8 5A8 8 0 0 1 -8 5Q-9 2 0 -12Z', '#5cc4ff')
 
 // ---- visitors ---------------------------------------------------------------------------------------------------------

@@ -5,11 +5,10 @@ import {
 } from '../../../kit.mjs'
 
 export const faceWidth = 102
-const skin = '#ffd9bd'
 
-/** From the shoulder on one side (-1 or 1) to a hand. */
+/** From the shoulder on one side (-1 or 1) to a hand, which wears a glove. */
 export const arm = (side, [x, y], coat) => rod(`M${side * 24} 66Q${(side * 40 + x) / 2} ${(78 + y) / 2 + 6} ${x} ${y}`, coat, 19) +
-  solid(egg(x, y, 12), skin)
+  solid(egg(x, y, 12), '#5a6cc0')
 export const boot = (x, y, colour) => place(solid(blob(19, -22, 0, { belt: -7, low: 0.9 }), colour), x, y)
 export const jacket = (coat, band) => solid(blob(39, 42, 134, { belt: 108, up: 0.7, low: 0.9 }), coat, box(-44, 104, 88, 12, 0, band),
   stroke('M0 50V134', shade(coat, 0.4), 2.5)) + bead(8, 72, 3.5, band) + bead(8, 90, 3.5, band)

@@ -28,7 +28,7 @@ const uniform = x => solid(slab(x - 15, 1, x + 15, 36, 12), navy) + star(x + 6, 
 const light = (x, y, colour, isOn) => (isOn ? disc(x, y, 11, glow(colour)) : '') +
   solid(slab(x - 5, y - 6, x + 5, y + 7, 5, 1), isOn ? colour : '#e6e9f7')
 const wheel = x => solid(egg(x, 57, 11), tyre) + bead(x, 57, 4.5, white)
-const atTheWheel = uniform(28) + rod('M34 14L47 22', navy, 7) + disc(49, 22, 4.5, '#ffd9bd')
+const atTheWheel = uniform(28) + rod('M34 14L47 22', navy, 7) + disc(49, 22, 4.5, night)
 const fromTheSide = beat => shadow(40, 64, 34) + atTheWheel +
   shape('M53 28L55 12Q63 14 66 28Z', '#c8ecff', { line: white, width: 2 }) + light(11, 20, beat ? red : '#35c4ff', true) +
   solid('M10 26H62Q77 28 77 44V50Q77 57 70 57H9Q3 57 3 50V33Q3 26 10 26Z', blue, box(22, 24, 34, 36, 0, white)) + star(39, 40, 8, gold) +
@@ -63,7 +63,7 @@ const scenery = {
 }
 
 // ---- title, card and ending
-const officer = childIn(({ band }) => ({ sleeves: navy, longSleeves: true, trousers: navy, shoes: night,
+const officer = childIn(({ band }) => ({ sleeves: navy, trousers: navy, shoes: night,
   hat: place(cap, 0, -174, { size: 1.06 }),
   body: plump(band(-120, -20), navy) + shape(band(-52, -43), night) + box(-7, -50, 14, 11, 3, gold) + star(18, -80, 10, gold) }),
     face('happy'))

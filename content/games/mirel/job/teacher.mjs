@@ -23,7 +23,7 @@ const desk = shadow(340, 452, 74) + both(s => rod(`M${340 + s * 52} 404V448`, '#
   solid(slab(268, 388, 412, 404, 8), wood) + books(312, 388, { size: 0.62 }) + icon('red-apple', 376, 372, 36)
 
 // ---- the class
-const teacher = holding(childIn(({ band }) => ({ sleeves: '#ff9f8a', longSleeves: true, trousers: '#5a6cc0', shoes: '#8a5a44',
+const teacher = holding(childIn(({ band }) => ({ sleeves: '#ff9f8a', trousers: '#5a6cc0', shoes: '#5a6cc0',
   hat: solid('M-40 -204V-226H40V-204Q0 -216 -40 -204Z', '#5a6cc0') + solid(rounded(5, [-74, -232], [0, -254], [74, -232], [0, -214]), '#6f82d8') +
     stroke('M0 -235L60 -228V-206', gold, 3.5) + bead(60, -202, 6, gold),
   body: plump(band(-120, -20), '#ff9f8a') + plump(rounded(4, [-22, -116], [22, -116], [0, -70]), white) + bow(0, -100, 13, '#5a6cc0') +
