@@ -86,7 +86,7 @@ const isShortOfRoom = place => {
 
 /** A child taps the first tiles first. A pack's name tells its place, be it among games, stories or in the shop: game3_1 is the second on shelf 3. */
 function placeOf({ offers: [file = ''] }) {
-  const [, shelf = 0, place = 0] = basename(file).match(/(?:(\d)_)?(\d+)\D*$/) ?? []
+  const [, shelf = 0, place = 0] = basename(file).match(/(?:(\d)[_0])?(\d+)\D*$/) ?? []
   return +`${place}.${shelf}`
 }
 const firstTilesFirst = targets => targets.sort((a, b) => placeOf(a) - placeOf(b))

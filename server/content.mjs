@@ -38,16 +38,15 @@ function giveWay(maker) {
 }
 
 export class Content {
-  #running = new Map()
-  #known = {}
+  #known = { running: new Map() }
   #rest
   #hasTime = false
   #isPausing = false
   #lastPause
 
   /** Without a maker, the folder is all there is. It surely makes the `basics`: nobody waits for them until all recipes are read. */
-  constructor(folder, maker, basics = []) {
-    Object.assign(this, { folder, maker, basics })
+  constructor(folder, maker, isBasic = () => false) {
+    Object.assign(this, { folder, maker, isBasic })
   }
 
   /** Brings a file up to date with its recipe, if it has one; ahead of its time, it does so gently. */
@@ -71,7 +70,7 @@ export class Content {
   /** Makes the rest while no request needs a maker. Such a request stops it, and it goes on afterwards. What it has made stays. */
   #makeRest() {
     const known = this.#known
-    if (!this.#hasTime || this.#isPausing || this.#running.size || this.#rest || known.isRestMade || !known.offers) return
+    if (!this.#hasTime || this.#isPausing || known.running.size || this.#rest || known.isRestMade || !known.offers) return
     const maker = this.#rest = this.#start('--rest').on('close', (code, signal) => {
       if (maker !== this.#rest) return   // sent away
       this.#rest = undefined
@@ -106,7 +105,7 @@ export class Content {
   }
 
   async #versionToMake(path) {
-    const told = await this.#offered(path), making = this.#running.get(`--file ${path}`), { made, offers } = this.#known
+    const told = await this.#offered(path), { made, offers, running } = this.#known, making = running.get(`--file ${path}`)
     if (told !== null) return told
     if (making || made.has(markOf(join(this.folder, path)))) return void await making   // the pack tells it sooner than another maker
     const version = JSON.parse(await this.#run('--version', path))
@@ -121,7 +120,7 @@ export class Content {
 
   /** A pack's version, null if that takes a moment to work out, and undefined if nobody makes it. */
   async #offered(path) {
-    return this.maker && !this.#upToDate().offers && this.basics.includes(path) ? null : (await this.#offers()).get(path)
+    return this.maker && this.isBasic(path) && !this.#upToDate().offers ? null : (await this.#offers()).get(path)
   }
 
   async #offers() {
@@ -133,25 +132,25 @@ export class Content {
   /** What the maker has said and made is cached until something changes in its folder, where the recipes lie. */
   #upToDate() {
     const recipes = marksIn(dirname(this.maker))
-    if (recipes !== this.#known.recipes) this.#known = { recipes, made: new Set() }
+    if (recipes !== this.#known.recipes) this.#known = { recipes, made: new Set(), running: new Map() }
     return this.#known
   }
 
   /** Runs the maker, and returns its output. Equal requests at the same time share one run. */
   #run(...words) {
-    const key = words.join(' ')
+    const key = words.join(' '), { running } = this.#known
     end(this.#rest)   // somebody waits
     this.#rest = undefined
-    if (!this.#running.has(key)) this.#running.set(key, new Promise((done, fail) => {
+    if (!running.has(key)) running.set(key, new Promise((done, fail) => {
       let said = ''
       const maker = this.#start(...words).on('error', fail)
         .on('close', (code, signal) => code === 0 ? done(said) : fail(new Error(`its maker has ended with ${signal ?? code}`)))
       maker.stdout.setEncoding('utf8').on('data', piece => (said += piece))
     }).finally(() => {
-      this.#running.delete(key)
+      running.delete(key)
       this.#makeRest()
     }))
-    return this.#running.get(key)
+    return running.get(key)
   }
 
   /** A maker never outlives the server: it has a group of its own, which ends with it. */

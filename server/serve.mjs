@@ -36,7 +36,7 @@ const pages = beside('pages')
 /** What a first start downloads. It is made while the parent reads the terms. Whoever has been here before waits only for new covers. */
 const covers = 'mibe/story_thumb210914.zip'
 export const firstNeeds = [covers, 'mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip']
-const playgrounds = ['mibe/mirel/playground/theme0.zip', 'mibe/bexa/playground/theme0.zip']
+const isBasic = path => firstNeeds.includes(path) || /\/(game|story|theme)[\d_]+\.zip$/.test(path)   // each start asks about the chosen playground
 
 const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.css': 'text/css' }
 
@@ -88,7 +88,7 @@ async function send(response, { status = 200, type = 'text/html; charset=utf-8',
 export async function serve({
   port = 0, content: folder, maker, players, news = beside('news.json'), certificate, trouble: orders, control: isControlled,
 }) {
-  const content = new Content(folder, maker, [...firstNeeds, ...playgrounds]), told = JSON.parse(await readFile(news))
+  const content = new Content(folder, maker, isBasic), told = JSON.parse(await readFile(news))
   const service = new Service({ content, news: told, file: players })
   const pem = certificate && await readFile(certificate)
 

@@ -224,6 +224,7 @@ test('a pack is made when it is first asked for, once for all who wait, and what
     fs.appendFileSync('${diary}', (process.argv.includes('--gently') ? 'gently ' : '') + file);
     setTimeout(() => fs.writeFileSync('${content}/' + file, 'fresh'), 2500);`)
   for (const file of ['broken.zip', 'mibe/notice/en/clothes.png']) put(file, 'stale')
+  await post(`${COMMON}login_member.php`, 'id=old')   // who has been here before needs only the covers
   await start({ maker })
   for (let i = 0; i < 100 && !readFileSync(diary).length; i++) await wait(50)
   assert.equal(readFileSync(diary, 'utf8'), 'gently mibe/notice/en/clothes.png')

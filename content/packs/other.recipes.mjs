@@ -5,5 +5,9 @@ export const recipeIn = module => module.then(({ default: recipe }) => recipe, (
 
 /** What this answers, or undefined if it fails. */
 export function unlessItFails(work) {
-  try { return work() } catch { return undefined }
+  try {
+    const made = work()
+    JSON.stringify(made)   // a recipe's own sounds are composed only now
+    return made
+  } catch { return undefined }
 }
