@@ -139,7 +139,7 @@ export default story({
       order: ['phone', 'tufo', 'pumbo'],
     },
     {
-      text: ['드라보가 돌을 잔뜩 싣고 왔어요.\n구멍에 와르르 넣어 주세요!', 'Dravo has brought a load of stones.\nTip them into the hole. Rumble, tumble!'],
+      text: ['드라보가 돌을 잔뜩 싣고 왔어요.\n구멍에 와르르 쏟아 주세요!', 'Dravo has brought a load of stones.\nTip them into the hole. Rumble, tumble!'],
       scene: closeBy,
       who: {
         fill: { at: [514, 300], size: 1.4, is: bumps, does: unseen, sound: 'bump' },
@@ -192,7 +192,7 @@ export default story({
         moffa: { at: [120, 404], size: 0.7, does: 'wave', tap: 'dance', says: ['맛있게 먹어!', 'Enjoy your ice cream!'] },
         cone: { at: [490, 484], is: changing({ two: cone(mint, mango), biggest }), flies: true, does: 'still', sound: softly('boing', 0) },
         me: { at: [300, 490], size: 1.15, does: 'hungry', tap: 'eat', says: ['다 같이 먹자!', 'Let\'s all share it!'] },
-        tufo: { at: [760, 486], size: 1.1, says: ['드디어 판다!', 'At last I can dig!'],
+        tufo: { at: [760, 486], size: 1.1, says: ['드디어 내 차례다!', 'At last I can dig!'],
           runs: { to: [760, 486], moving: 'work', then: becomes('cheer', 'dance'), meets: { cone: ends(turnsInto('biggest')) } } },
       },
       order: ['tufo', 'me'],

@@ -194,7 +194,7 @@ export default story({
         'A sheep to sit on, a sock for a tablecloth,\nand the largest pancake ever! Strawberries on top!'],
       scene: market, music: songs.stroll, sound: 'fanfare',
       who: {
-        pumbo: { at: [480, 486], size: 1.25, is: laden, does: 'dance', says: ['하나도 안 깨졌어!', 'And nothing is broken!'] },
+        pumbo: { at: [480, 486], size: 1.25, is: laden, does: 'dance', says: ['이번엔 안 떨어뜨렸어!', 'And I didn\'t drop it!'] },
         cushion: { at: [140, 490], is: shorn, size: 0.9, does: ball3('stand'), tap: ball3('hop'), voice: 'koala', says: ['메에! 앉아, 앉아!', 'Baa! Have a seat!'] },
         cat: { at: [146, 372], is: friend('cat', { sits: true }), flies: true, does: 'cheer', tap: 'eat', says: ['냠냠!', 'Yum, yum!'] },
         me: { at: [880, 488], does: 'wave', tap: 'cheer', says: ['품보 최고!', 'Well done, Pumbo!'] },

@@ -81,7 +81,7 @@ export default story({
       },
     },
     {
-      text: ['그런데 길이 깜깜한 터널로 들어가요.\n켈포가 우뚝 멈춰 섰어요.', 'But the road goes into a dark, dark tunnel.\nKelpo stops. He will not go in.'],
+      text: ['그런데 깜깜한 터널이 나타났어요.\n켈포가 우뚝 멈춰 섰어요.', 'But the road goes into a dark, dark tunnel.\nKelpo stops. He will not go in.'],
       scene: mouth,
       who: {
         bat: { at: [740, 220], flies: true, after: 3, does: flaps('stand'), wanders: [660, 170, 150, 110], tap: flaps('hop'), sound: 'whee' },
@@ -104,7 +104,7 @@ export default story({
     },
     {
       text: ['숨을 크게 들이쉬고, 후 하고 불어요.\n바람개비가 돌면 마음이 편안해져요.',
-        'Take a big breath in, and blow it out.\nRound go the pinwheels. That feels better!'],
+        'Take a big breath in, and blow it out.\nRound go the windmills. That feels better!'],
       scene: layBy,
       who: {
         kelpo: { at: [200, 490], size: 1.2, is: atItsPinwheel(vehicle('kelpo'), 190), tap: blows, says: ['후우!', 'Whoo!'] },

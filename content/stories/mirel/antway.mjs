@@ -234,7 +234,7 @@ export default story({
     },
     {
       text: ['어? 이번에는 쿨쿨 자는 {name}가 걸어가요!\n영차, 영차! 콕 눌러 깨워 보세요.',
-        'Oh! Now {name} is walking away, fast asleep!\nHeave-ho, heave-ho! Tap to say wake up.'],
+        'Oh! Now {name} is walking away, fast asleep!\nHeave-ho, heave-ho! Tap, tap! Wake up!'],
       scene: jungle(stormy), background: ['right', 9],
       who: {
         ...Object.fromEntries([520, 600, 680, 760].map((x, i) => [`bearer${i}`, { at: [x, 486], is: worker, size: 0.42, does: trotting('walk') }])),

@@ -252,7 +252,7 @@ export default story({
       },
     },
     {
-      text: ['거품을 몽땅 터뜨리면 쿵 떨어져요.\n천천히 하나씩, 퐁, 퐁, 퐁!', 'Pop them all at once, and down he goes, bump!\nSo one by one: pop, pop, pop!'],
+      text: ['비눗방울을 한꺼번에 터뜨리면 쿵 떨어져요.\n천천히 하나씩, 퐁, 퐁, 퐁!', 'Pop them all at once, and down he goes, bump!\nSo one by one: pop, pop, pop!'],
       scene: fallingDusk, background: ['up', 9], tinted: true,
       who: {
         left: bubble([336, 206], 78), right: bubble([706, 200], 82), middle: bubble([518, 106], 94),

@@ -145,7 +145,7 @@ export default story({
     },
     {
       text: ['불빛 기계다! 번개로 찌릿! 어? 팝콘만 튀네.\n빠진 하트를 쏙 넣어 주세요!',
-        'The light machine! Zap! Oh, only the popcorn pops.\nIts heart fell out. Put it back!'],
+        'The light machine! Zap! Oh, only the popcorn pops.\nThe machine\'s heart has fallen out. Put it back!'],
       scene: behindTheTent, tinted: true,
       who: {
         garland: { at: [512, 30], is: lights(-552, 552, 0, 50, true, 7, 20), flies: true, does: { length: 1, body: { see: [0] } },
@@ -174,7 +174,7 @@ export default story({
       order: ['battery'],
     },
     {
-      text: ['{name}가 맨 꼭대기에 왔어요! 앗, 구름이 또 에, 에…\n불이 꺼지면 안 돼! 얼른 팝콘을 주세요!',
+      text: ['{name}가 맨 꼭대기에 왔어요! 앗, 구름이 또 에, 에…\n불이 꺼지면 안 돼! 얼른 구름에게 팝콘을 주세요!',
         '{name} is at the top! But the cloud goes "Ah... ah..."\nSave the lights! Give it the popcorn!'],
       scene: fromTheTop, background: ['right', 30], tinted: true, music: songs.friends,
       who: {

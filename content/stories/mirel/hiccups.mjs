@@ -115,7 +115,7 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['{name}는 하얀 눈이 보고 싶어요.\n마술사 꾸꾸가 요술봉을 빌려주었어요.', '{name} wishes it would snow.\nKukku the magician lends a magic wand.'],
+      text: ['{name}는 하얀 눈이 보고 싶어요.\n마술사 꾸꾸가 요술봉을 빌려주었어요.', '{name} wishes it would snow.\nKukku the magician has just the thing: a magic wand!'],
       scene: attic, background: ['cornered'],
       who: {
         me: { at: [300, 484], tap: 'cheer', says: ['눈사람 만들고 싶어!', 'I want to make a snowman!'] },

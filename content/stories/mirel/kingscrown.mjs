@@ -194,7 +194,7 @@ export default story({
     },
     {
       text: ['임금님은 왕관을 아기 새들에게 주었어요.\n{name}가 만든 꽃 왕관을 씌워 드리세요!',
-        'The king lets the chicks keep his crown.\n{name} has made a new one. Put it on him!'],
+        'The king lets the chicks keep his crown.\n{name} has made a new one. Put it on the king!'],
       scene: throneRoom, music: songs.letters,
       who: {
         king: { at: [512, 484], is: dressed(bareKing, 'flowers', { none: '', worn: onHead(garland) }), size: 1.3, ...royal,

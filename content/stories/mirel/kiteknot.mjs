@@ -211,8 +211,8 @@ export default story({
       },
     },
     {
-      text: ['노란 줄에는 잠꾸러기 구름이 달려 있어요.\n시셀이 춥대요! 구름을 눈사람에게 주세요.',
-        'On the yellow string is a sleepy cloud.\nSisel is cold! Take the cloud to the snowman.'],
+      text: ['노란 줄에 달린 구름이 자면서 눈을 뿌려요.\n시셀이 춥대요! 구름을 눈사람에게 주세요.',
+        'The cloud on the yellow string snows in its sleep.\nSisel is cold! Take it to the snowman.'],
       scene: besideTheHouse, tinted: true, weather: ['snow', 40],
       who: {
         sisel: { at: [330, 486], does: trembling('sad'), tap: 'shake', sound: effect('sparkle', { loud: -28 }) },

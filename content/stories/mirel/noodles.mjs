@@ -149,7 +149,7 @@ export default story({
   roles: { me: ['나', 'Me'], dabu: ['다부', 'Dabu'] },
   pages: [
     {
-      text: ['다부가 국수를 만들어요. 밖에는 비가 쏴아!\n반죽을 {name}에게 쭈욱 당겨 주세요.',
+      text: ['다부가 국수를 만들어요. 밖에는 비가 쏴아!\n반죽을 {name} 쪽으로 쭈욱 당겨 주세요.',
         'Dabu is making noodles, and it\'s pouring outside.\nPull the dough to {name}. Streeetch!'],
       scene: kitchen,
       who: {

@@ -173,7 +173,7 @@ export default story({
     },
     {
       text: ['어? 비가 아니라 눈물이네! "나도 갈래!"\n우는 구름에게 사과를 주세요.',
-        'It isn\'t rain, it\'s tears! "Me, too!"\nGive the poor cloud the apple.'],
+        'It isn\'t rain, it\'s tears! "Me, too!" sobs the cloud.\nGive the poor thing the apple!'],
       scene: showery + oval(380, 468, 300, 40, '#a2df66', { see: 0.7 }) + wet(place(halfBasket, 640, 470, { size: 0.5 })), weather: ['rain', 910],
       music: songs.letters,
       who: {
@@ -212,7 +212,7 @@ export default story({
       order: ['sandwich', 'raincloud'],
     },
     {
-      text: ['똑똑! 한밤중에 누가 {name}를 불러요.\n"벌써 내일이야?"', 'Knock, knock, in the middle of the night!\n"{name}, is it tomorrow yet?"'],
+      text: ['똑똑! 한밤중에 누가 {name}를 불러요.\n"이제 내일이야?"', 'Knock, knock, in the middle of the night!\n"{name}, is it tomorrow yet?"'],
       scene: atNight(doorstep(skies.night) + place(fullBasket, 850, 486, { size: 0.6 })) + place(stars(150, 240, 8), 690, 0) + moon(880, 110) +
         place(arch(42, 68, down('#fff3b8', '#ffc46e')), 300, 458, { size: 4 }),
       music: songs.letters, sound: knocks,

@@ -250,7 +250,7 @@ export default story({
       },
     },
     {
-      text: ['쉿! 이번에는 아무도 말을 안 해요.\n딸기를 문 앞에 살살 밀어 주세요.', 'Shh! This time nobody says a word.\nPush the strawberry up to the little door.'],
+      text: ['쉿! 이번에는 아무도 말을 안 해요.\n딸기를 문 앞으로 살살 밀어 주세요.', 'Shh! This time nobody says a word.\nPush the strawberry up to the little door.'],
       scene: doorstep('misty'), music: songs.letters,
       who: {
         fennic: { at: [90, 470], size: 0.9, does: hush, tap: 'shake', sound: 'tap' },

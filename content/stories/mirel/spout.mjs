@@ -154,7 +154,6 @@ export default story({
   cover: { page: 7, at: [560, 290], width: 680 },
   version: 3,
   music: songs.morning,
-  say: { '쑤욱 올': '쑤욱  올' },   // two spaces keep words apart
   cast: { me, whale, turtle, crab, net, earth, bottle, tin },
   roles: { me: ['나', 'Me'] },
   pages: [
@@ -250,7 +249,7 @@ export default story({
     },
     {
       text: ['아하! {name}가 숨구멍에 앉아 있었네요!\n아기 고래를 톡! 하나, 둘, 셋, 푸우우!',
-        'Aha! {name} is sitting on her blowhole!\nTap Little Whale. One, two, three, whoosh!'],
+        'Aha! {name} is sitting on the blowhole!\nTap Little Whale. One, two, three, whoosh!'],
       scene: openSea(skies.day, 340) + isle(110, 350, 0.6),
       who: {
         whale: { at: [440, 490], is: ridden, size: 0.9, flies: true, does: corked, tap: toggles(erupts, onTop, throwsHigher), sound: geyser,
