@@ -120,7 +120,7 @@ export default story({
     },
     {
       text: ['무엇을 실으면 좋을까? {name}가 낙엽을 모았어요.\n보돌이에게 가득 실어 주세요. 휘이잉!',
-        'Let\'s fill him up! {name} has raked lots of leaves.\nPut them all on Bodo. Oh! Whoosh!'],
+        'Let\'s fill Bodo up! {name} has raked lots of leaves.\nLoad them all on. Oh! Whoosh!'],
       scene: country(october),
       who: {
         bodo: { at: [640, 486], ...truck, does: 'hungry', says: ['어어, 다 날아갔어!', 'Oh! They all blew away!'] },

@@ -252,7 +252,7 @@ export default story({
       },
     },
     {
-      text: ['비눗방울을 한꺼번에 터뜨리면 쿵 떨어져요.\n천천히 하나씩, 퐁, 퐁, 퐁!', 'Pop them all at once, and down he goes, bump!\nSo one by one: pop, pop, pop!'],
+      text: ['비눗방울을 한꺼번에 터뜨리면 쿵 떨어져요.\n천천히 하나씩, 퐁, 퐁, 퐁!', 'Pop the bubbles all at once, and Uncle Lion goes bump!\nSo one by one: pop, pop, pop!'],
       scene: fallingDusk, background: ['up', 9], tinted: true,
       who: {
         left: bubble([336, 206], 78), right: bubble([706, 200], 82), middle: bubble([518, 106], 94),
@@ -266,7 +266,7 @@ export default story({
       text: ['욕조가 등대 꼭대기에 사뿐 내려앉았어요.\n작은 문을 똑똑 두드려 보세요!', 'The tub lands on top of the lighthouse.\nKnock, knock on the little door!'],
       scene: gallery, tinted: true,
       who: {
-        koala: { at: [220, 478], size: 0.8, does: unseen, says: ['욕조를 시켰는데, 벌써 왔네요!', 'I ordered a bathtub. That was quick!'] },
+        koala: { at: [220, 478], size: 0.8, does: unseen, says: ['욕조를 시켰는데, 벌써 왔네요!', 'I ordered a bath. That was quick!'] },
         door: { at: [220, 470], is: doorLeaf, drag: { vanishes: true, sound: 'steps', then: { koala: becomes(popsUp('surprise'), 'wave') } } },
         me: { at: [500, 486], is: captain, does: 'wave', tap: 'cheer', says: ['배달 왔습니다!', 'Special delivery!'] },
         lionInTub: { at: [780, 440], is: inTub(fluffy), flies: true, voice: 'lion', tap: 'cheer', says: ['내 갈기 좀 봐! 뽀송뽀송!', 'Look at my mane! So fluffy!'] },

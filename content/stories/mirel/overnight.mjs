@@ -174,7 +174,7 @@ export default story({
       },
     },
     {
-      text: ['딸깍, 불을 꺼요. 너무 조용해요.\n"우리 엄마는 음음음, 해 주는데."', 'Click! Put out the lamp. It is so quiet!\n"My mum always hums to me. Mmm, mmm."'],
+      text: ['딸깍, 불을 꺼요. 너무 조용해요.\n{name}가 속삭여요. "우리 엄마는 음음음, 해 주는데."', 'Click! Put out the lamp. It is so quiet!\n{name} whispers, "My mum always hums to me. Mmm, mmm."'],
       scene: kitchen(512, 190, pane(90, 60, 200, 170)),
       who: {
         hulm: { ...inBed, tap: 'wave', says: ['내일 봐!', 'See you tomorrow!'], dark: { does: 'surprise', tap: 'talk',

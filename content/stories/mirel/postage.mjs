@@ -197,7 +197,7 @@ export default story({
       order: ['gavi', 'hulm', 'me'],
     },
     {
-      text: ['이런! 우표가 우체국 바닥에도 착!\n우체국을 눌러 보세요. 들썩들썩!', 'Uh-oh! One sticks to the post office floor.\nTap the post office. Rumble, rumble!'],
+      text: ['이런! 우표가 우체국 바닥에도 착!\n우체국을 눌러 보세요. 들썩들썩!', 'Uh-oh! A stamp sticks to the post office floor.\nTap the post office. Rumble, rumble!'],
       scene: street,
       who: {
         office: { at: [520, 476], is: flyingOffice, flies: true, does: 'still', sound: softly('bump', 0.2),

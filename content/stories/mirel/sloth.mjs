@@ -215,7 +215,7 @@ export default story({
       order: ['me', 'sloth'],
     },
     {
-      text: ['그럼 미끄럼틀을 놓아 주자!\n커다란 잎을 늘보 가지에 걸쳐 주세요.', 'A slide might help!\nLean the great leaf on her branch.'],
+      text: ['그럼 미끄럼틀을 놓아 주자!\n커다란 잎을 늘보 가지에 걸쳐 주세요.', 'A slide might help!\nLean the great leaf on Sloth\'s branch.'],
       scene: clearing,
       who: {
         sloth: { at: [640, 76], is: slothAtSlide, ...slow, flies: true, does: dangling, says: ['냠… 냠… 고마워…', 'Mmm… thank… you…'] },
