@@ -9,7 +9,8 @@ import { afloat, blueCape, burst, captainBlue, comingRound, dressed, puffCloud, 
 import { festive, inHanbok, jarTerrace, tiledHouse, villageWall } from '../manuscript.village.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
-const [red, green, yellow, blue, pink] = ['#f2504f', '#3fb87a', '#ffc629', '#4a90f0', '#ff8fc0'], hues = [red, green, yellow, blue, pink], bamboo = '#d9a566'
+export const hues = ['#f2504f', '#45c796', '#ffc629', '#4a90f0', '#ff8fc0']
+const [red, green, yellow, blue] = hues, bamboo = '#d9a566'
 /** A shield kite with its round window, or a ray with a long tail. */
 const shield = colour => both(s => stroke(`M${s * 50} 64q${s * 12} 34 0 60t${s * 8} 44`, lighter(colour, 0.3), 9)) +
   solid(slab(-62, -76, 62, 76, 8), '#fffaf0', box(-70, -80, 140, 36, 0, colour), box(-70, 56, 140, 30, 0, colour), disc(0, 8, 45, lighter(colour, 0.55))) +

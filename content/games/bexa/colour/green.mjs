@@ -43,11 +43,13 @@ const greengrocers = () => sky(1024, 440, ['#ffd9a8', '#fff6d9']) + bank(1024, 1
   rows([606, 782], x => block(x, 440, 166, 66, 10, wood) + bead(x + 83, 468, 8, cream)) +
   place(awning(410, green, 9), 777, 84) + shadow(427, 506, 66) + shadow(92, 514, 84)
 
+export const peppers = [green, '#c4162a', '#ffdc3a']
+
 export default colourGame({ index: 3, colour: green, tile: thing('green-apple') }, () => {
   const [valo, dravo] = [vehicle('valo', green), coated(vehicle('dravo', green), '#12962a', 'tipper')]
   const [frog, dino] = [friend('frog'), tinted(friend('dino'), green)]
-  const [cucumber, broccoli, pepper, clover, turtle] = [thing('cucumber'), dyed('broccoli', green), dyed('bell-pepper', green),
-    dyed('four-leaf-clover', '#1fa834'), dyed('turtle', green)]
+  const [pepper, ...otherPeppers] = peppers.map(colour => dyed('bell-pepper', colour))
+  const [cucumber, broccoli, clover, turtle] = [thing('cucumber'), dyed('broccoli', green), dyed('four-leaf-clover', '#1fa834'), dyed('turtle', green)]
   const grocer = (move, moment) => picture(240, 330, place(posed(friend('pig'), move, moment), 120, 290, { size: 1.1 }))
   return {
     name: ['초록색', 'green'],
@@ -82,7 +84,7 @@ export default colourGame({ index: 3, colour: green, tile: thing('green-apple') 
       frames: {
         '1_c_1.png': basket(196, 170, 88, green),
         '1_a_1.png': grocer('shake', 0.2), '1_a_2.png': grocer('cheer', 0), '1_a_3.png': grocer('point', 0),
-        ...named([cucumber, broccoli, pepper, dyed('bell-pepper', '#c4162a'), dyed('bell-pepper', '#ffdc3a'), thing('eggplant')],
+        ...named([cucumber, broccoli, pepper, ...otherPeppers, thing('eggplant')],
           (one, i) => [`1_d_${i + 1}.png`, framed(one, 82)]),
       },
     },

@@ -6,7 +6,7 @@ import {
 } from '../../../kit.mjs'
 import { behind } from './outing.riders.mjs'
 
-const guests = [
+export const guests = [
   ['gusto', '#f1414d', '빨간색', 'Red'], ['yarro', '#fe840e', '주황색', 'Orange'], ['bexa', '#ffde33', '노란색', 'Yellow'],
   ['dravo', '#62d57f', '초록색', 'Green'], ['kelpo', '#4ea2fc', '파란색', 'Blue'], ['rulik', '#9053df', '보라색', 'Purple'],
   ['wemi', '#fd95c5', '분홍색', 'Pink'], ['skav', '#80471b', '갈색', 'Brown'],

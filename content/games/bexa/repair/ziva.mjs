@@ -79,8 +79,9 @@ const sorting = lang => stage({
 // ---- her telephone --------------------------------------------------------------------------------------------------------
 const key = (w, colour, drawing, sunk = 0) => picture(w + 8, 96, box(4, 12, w, 80, 26, shade(colour, 0.6)),
   place(solid(slab(-w / 2, -38, w / 2, 38, 26), colour) + drawing, w / 2 + 4, 43 + sunk))
+export const calls = '#4fc95c', rubsOut = '#6f86ee'
 const receiver = stroke('M-26 6Q0 -16 26 6', white, 13) + stroke('M-28 8l5 7M28 8l-5 7', white, 17)
-const rubOut = shape(rounded(5, [-32, 0], [-14, -19], [28, -19], [28, 19], [-14, 19]), white) + stroke('M-3 -8L13 8M13 -8L-3 8', '#6f86ee', 5)
+const rubOut = shape(rounded(5, [-32, 0], [-14, -19], [28, -19], [28, 19], [-14, 19]), white) + stroke('M-3 -8L13 8M13 -8L-3 8', rubsOut, 5)
 const display = (y, colour) => box(244, y - 46, 288, 92, 24, white) + box(251, y - 39, 274, 78, 18, colour)
 const handset = rod('M400 72Q590 26 780 72', '#ff5d8e', 40) + rows([[400, -10], [780, 10]], (x, turn) =>
   place(solid(slab(-62, -28, 62, 26, 40, 10), '#ff5d8e', box(-70, 12, 140, 16, 0, cream)), x, 84, { turn }))
@@ -100,8 +101,8 @@ const phoning = lang => stage({
   frames: {
     ...Object.fromEntries([...'123456789*0#'].flatMap((one, i) => [['a', white, 0], ['b', gold, 7]].map(([letter, colour, sunk]) =>
       [`2_${letter}_${i + 1}.png`, key(90, colour, words(one, 0, 2, 56, '#5a4470'), sunk)]))),
-    '2_c_1.png': key(140, '#4fc95c', receiver), '2_c_2.png': key(140, '#b5dcb8', receiver, 7),
-    '2_d_1.png': key(140, '#6f86ee', rubOut), '2_d_2.png': key(140, '#c3cdf5', rubOut, 7),
+    '2_c_1.png': key(140, calls, receiver), '2_c_2.png': key(140, '#b5dcb8', receiver, 7),
+    '2_d_1.png': key(140, rubsOut, rubOut), '2_d_2.png': key(140, '#c3cdf5', rubOut, 7),
     'x.png': pivoted(rows([[white, 84], [red, 58]], (colour, width) => stroke('M-90 -90L90 90M90 -90L-90 90', colour, width))),
   },
   files: {

@@ -66,7 +66,7 @@ export const pairs = {
   ],
   orchard: () => [
     at('pasture', 100), tree(330, 430, 3.4), flock('red-apple', 54, [330, 140], [330, 280]),
-    swappedAloft('red-apple', 'lemon', 250, 220, 64), onlyLeft(icon('red-apple', 410, 220, 60)), who('dabu', 120, 476, 0.85, 'wave'),
+    swappedAloft('red-apple', 'lemon', 250, 220, 64), onlyLeft(icon('bird', 410, 220, 60)), who('dabu', 120, 476, 0.85, 'wave'),
     onlyRight(icon('butterfly', 80, 190, 72)), swapped('basket', 'bucket', 250, 492, 84), onlyLeft(prop('hedgehog', 430, 490, 80)),
   ],
   playroom: () => [
@@ -113,7 +113,7 @@ export const pairs = {
     meadow(w, h, { horizon: 260 }), place(blanket(0, 0), 256, 440, { size: 0.7 }), who('mirel', 170, 420, 0.8, 'eat'),
     who('fennic', 340, 420, 0.8, 'wave'), swapped('watermelon', 'pizza', 110, 480), prop('basket', 256, 480, 80),
     swapped('sandwich', 'doughnut', 400, 480), onlyLeft(icon('kite', 256, 130, 84)), onlyRight(icon('honeybee', 430, 190, 66)),
-    onlyRight(icon('red-apple', 44, 240, 56)),
+    onlyRight(icon('owl', 44, 240, 56)),
   ],
   castle: () => [
     meadow(w, h, { time: 'morning', horizon: 290, sunAt: -1 }), castle(256, 400, 1), repainted(pennant, 256, 116, red, yellow),
@@ -162,7 +162,7 @@ export const pairs = {
   washday: () => [
     at('flowerBed', 200), washingLine(30, 482, 430), swappedAloft('t-shirt', 'dress', 110, 214, 96), onlyLeft(icon('socks', 256, 206, 76)),
     swappedAloft('jeans', 'scarf', 400, 214, 96), pegs(430, 110, 256, 400), who('rabbit', 170, 490, 0.7, 'cheer'),
-    prop('basket', 300, 492, 90), onlyRight(prop('dog', 410, 494, 90)), onlyRight(icon('bird', 40, 124, 64)),
+    prop('basket', 300, 492, 90), onlyRight(prop('poodle', 410, 494, 90)), onlyRight(icon('bird', 40, 124, 64)),
   ],
   dinosaurs: () => [
     at('savannaAtDusk', 500), palm(70, 400, 2.2), who('dino', 230, 470, 0.95, 'cheer'), nest(400, 476),
@@ -182,7 +182,7 @@ export const pairs = {
   ],
   fireEngine: () => [
     sky(w, h), cloud(90, 80, 0.6), hill(w, h, 330, greens.near, { swing: 8 }), house(130, 350, 1), tree(410, 360, 2.6), street(w, h, 356),
-    who('gusto', 250, 490, 0.85), onlyLeft(icon('cat', 410, 190, 80)), onlyRight(icon('bird', 104, 156, 62)),
+    who('gusto', 250, 490, 0.85), onlyLeft(icon('black-cat', 410, 190, 80)), onlyRight(icon('bird', 104, 156, 62)),
     either(sun(290, 80, 28), cloud(290, 100, 0.55)), swapped('fire-extinguisher', 'bucket', 56, 494, 80),
     repainted(beachBall, 456, 492, blue, yellow),
   ],

@@ -48,7 +48,7 @@ export const pictures = {
   farm: () => [
     at('barnyard'), hidden('pencil', 590, 322, 68, 135), hidden('pizza', 150, 214, 58), who('jorb', 760, 440, 0.9),
     hidden('cheese-wedge', 972, 366, 64), who('cow', 400, 440, 0.85), who('pig', 120, 486, 0.62, 'dance'),
-    row('baby-chick', 500, 490, 2, 56), hidden('lemon', 614, 466, 56), prop('rooster', 250, 492, 86), hidden('egg', 900, 452, 56),
+    row('baby-chick', 500, 490, 2, 56), hidden('lemon', 614, 466, 56), prop('rooster', 250, 492, 86), hidden('baseball', 900, 452, 56),
     nest(900, 482), hidden('feather', 850, 108, 62, 30),
   ],
   reef: () => [
@@ -181,7 +181,7 @@ export const pictures = {
     rows([['t-shirt', 210], ['dress', 400], ['jeans', 600], ['shorts', 810]], (name, x) => icon(name, x, 214, 100)),
     hidden('fish', 304, 202, 66, 90), hidden('bacon', 502, 202, 68, 45), hidden('kite', 704, 204, 68),
     pegs(432, 210, 304, 400, 502, 600, 704, 810), who('mirel', 330, 484, 0.75, 'cheer'), who('dog', 720, 488, 0.62, 'dance'),
-    hidden('cat-face', 520, 420, 62), prop('basket', 520, 500, 100), flock('bubbles', 60, [620, 400]), hidden('lollipop', 940, 326, 60, 45),
+    hidden('rabbit-face', 520, 420, 62), prop('basket', 520, 500, 100), flock('bubbles', 60, [620, 400]), hidden('lollipop', 940, 326, 60, 45),
     hidden('snail', 134, 330, 54, 80),
   ],
 }

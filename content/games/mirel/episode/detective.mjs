@@ -30,7 +30,7 @@ const ware = name => place(icon(name, 0, 0, 160), 0, 75 - bounds(icon(name, 0, 0
 const stocked = (which, ...names) => store + cabinets[which] + rows(answers, (x, y, i) => place(ware(names[i]), x, y))
 
 // ---- the garden: warm butterflies (variant 1) and cool ones, so that the odd one is never a near shade
-const wings = [['#ff5d5d', '#ff8a2e', '#ffc918', '#fd629f'], ['#3f9bf5', '#9a6ff0', '#22c1c9', '#5f78ee']]
+export const wings = [['#ff5d5d', '#ff8a2e', '#ffc918', '#fd629f'], ['#3f9bf5', '#9a6ff0', '#22c1c9', '#5f78ee']]
 const wing = colour => solid('M4 6Q70 -4 84 40Q84 80 44 76Q10 66 4 6Z', lighter(colour, 0.15), disc(52, 46, 13, '#ffffff')) +
   solid('M4 10Q14 -80 84 -80Q122 -72 110 -28Q92 16 4 10Z', colour, disc(72, -38, 20, '#ffffff'), disc(72, -38, 10, lighter(colour, 0.4)),
     disc(36, -10, 7, '#ffffff'))

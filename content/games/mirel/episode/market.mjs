@@ -9,7 +9,7 @@ import { cross, episode, H, screen, W } from './episode.parts.mjs'
 const names = {
   black: '검은색', blue: '파란색', green: '초록색', orange: '주황색', red: '빨간색', white: '하얀색', yellow: '노란색',
 }
-const paints = { black: '#34303f', blue: '#2f7ff5', green: '#3ec271', red: '#e8121f', white: '#fbfbff', yellow: '#ffdc2b' }
+export const paints = { black: '#34303f', blue: '#2f7ff5', green: '#3ec271', red: '#e8121f', white: '#fbfbff', yellow: '#ffdc2b' }
 const foods = { green: ['cucumber', 'broccoli'], orange: ['carrot', 'tangerine'], red: ['cherries', 'strawberry'], yellow: ['banana', 'lemon'] }
 const riders = ['mirel', 'fennic', 'dabu', 'gavi']
 const [wood, glass, chrome, cloth] = ['#e8b57e', '#dff4ff', '#e8e6f5', '#ff9fb8']

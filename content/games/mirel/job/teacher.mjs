@@ -49,7 +49,7 @@ const pupilMoves = [{ animation: walking(-270, 0) }, { '2_1': 'talk', '2_2': 'ch
   { animation: walking(0, -290) }]
 
 // ---- the lessons; each picture is drawn about its middle, and is some 120 points large
-const paints = { red: '#e03a40', yellow: '#ffe93a', blue: '#5aa5ff', orange: '#ff9420', green: '#62cf80', purple: '#8a4fdc' }
+export const paints = { red: '#e03a40', yellow: '#ffe93a', blue: '#5aa5ff', orange: '#ff9420', green: '#62cf80', purple: '#8a4fdc' }
 const inks = ['#ff6b7d', '#ff9430', '#f2b01e', '#55c24e', '#3fb0f0']
 const heaps = [[[0, 0]], [[-27, 0], [27, 0]], [[0, -26], [-27, 24], [27, 24]], [[-26, -26], [26, -26], [-26, 26], [26, 26]],
   [[-36, -38], [36, -38], [0, 0], [-36, 38], [36, 38]]]

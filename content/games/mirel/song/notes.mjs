@@ -21,7 +21,7 @@ const score = lang => ({
 })
 
 const kid = kidAs('fox'), violet = '#6b58b8'
-const paints = ['#f0364d', '#ffd02e', '#5fd694', '#79bdf2', '#8f5ff2']
+export const paints = ['#f0364d', '#ffd02e', '#5fd694', '#79bdf2', '#8f5ff2']
 
 // ---- the band ---------------------------------------------------------------------------------------------------------
 // The `part`s are one piece: the tune, a second voice, the chords and the beat.

@@ -21,7 +21,7 @@ const kid = kidAs('penguin'), big = whale(blue)
 
 // ---- the little whales ------------------------------------------------------------------------------------------------
 // Each has a friend on its back, who lends it a voice.
-const littles = [
+export const littles = [
   { name: 'yellow', korean: '노란', paint: '#ffde2f', rider: 'nemt', foods: 'banana lemon ear-of-corn cheese-wedge pineapple star' },
   { name: 'green', korean: '초록', paint: '#54bd68', rider: 'kukku', foods: 'broccoli green-apple pea-pod cucumber leafy-green pear' },
   { name: 'purple', korean: '보라', paint: '#a678f0', rider: 'fennic', foods: 'grapes eggplant blueberries grapes eggplant blueberries' },

@@ -8,7 +8,7 @@ import { bakery, fishShop, highStreet, square, sweetShop } from './colours.stree
 import { cross, reactions } from './thinking.parts.mjs'
 
 // In the order of the cards' voices.
-const paints = { blue: '#3d8bfd', green: '#4cc76a', pink: '#ff9bd0', red: '#e3121c', yellow: '#ffe02a' }
+export const paints = { blue: '#3d8bfd', green: '#4cc76a', pink: '#ff9bd0', red: '#e3121c', yellow: '#ffe02a' }
 const paintNames = lang =>
   [lang('파란색', 'Blue'), lang('초록색', 'Green'), lang('분홍색', 'Pink'), lang('빨간색', 'Red'), lang('노란색', 'Yellow')]
 const splat = colour => solid(puffs([[0, 0, 36], [-32, -16, 17], [4, -36, 16], [35, -12, 18], [26, 28, 16], [-22, 30, 18]]), colour) +
