@@ -65,6 +65,9 @@ const corner = wall => paper(wall, 470) + disc(512, 280, 420, glow(lighter(wall,
 
 const me = hero('cat'), fuming = trembling('angry')
 const softened = (does, ...size) => showing('body', 'soft', sized(does, ...size))
+/** Far behind all others, two ears over the sofa. */
+const forgotten = (x, y, size) => ({ sisel: { at: [x, y - 14 * size], size: size * 0.74, flies: true, does: 'sad', tap: 'shake', sound: softly('meow', 0) },
+  sofa: { at: [x, y], is: sofa(0, 0), size } })
 const rollsOn = { length: 1.2, all: { size: [1, 0.62], lift: [0, 22] }, body: { turn: [0, -360] } }
 const farOff = { length: 1, all: { size: [0.62], lift: [22] } }
 
@@ -155,6 +158,7 @@ export default story({
         '"Sorry, Fennic." Hulm picks up a block.\n"And I\'m sorry I shouted," says Fennic.'],
       scene: attic() + brick(70, 560, 1, 12), music: songs.letters,
       who: {
+        ...forgotten(620, 440, 0.9),
         softie: { at: [760, 150], size: 0.6, flies: true, does: afloat(), tap: afloat('dance'), sound: 'twinkle' },
         block: { at: [440, 486], is: brick(0, 0, 2), flies: true, does: answer(-5, 'still'), sound: 'pop' },
         fennic: { at: [800, 486], does: 'sad', tap: becomes('hop', 'wave'), says: ['괜찮아, 같이 만들자!', 'Let\'s build it together!'] },
@@ -169,6 +173,7 @@ export default story({
         'Together they build an even better castle.\nThis one has a gate. Roll the ball through!'],
       scene: attic(),
       who: {
+        ...forgotten(520, 438, 0.62),
         through: { at: [520, 458], is: ball, flies: true, does: unseen, sound: softly('whoosh', 0) },
         castle: { at: [520, 460], flies: true, is: castle + keep, sound: softly('fanfare') },
         hulm: { at: [110, 450], size: 0.8, sound: 'cheer' },
@@ -180,8 +185,8 @@ export default story({
       },
     },
     {
-      text: ['화 구름은 몽실몽실 분홍 구름이 되었어요.\n{name}가 손을 흔들어요. 잘 가!',
-        'The grumble cloud is soft and pink now.\n{name} waves as it floats away. Bye bye!'],
+      text: ['화 구름은 몽실몽실 분홍 구름이 되었어요.\n{name}와 페닉이 손을 흔들어요. "다음엔 조그맣게 와!"',
+        'The grumble cloud is soft and pink now.\n{name} and Fennic wave. "Stay small next time!"'],
       scene: paper('#e3d0f0', 470) + porthole(600, 220, 190, skies.evening) + moon(680, 150, 36) + eaves +
         place(castle + keep, 900, 484, { size: 0.5 }),
       music: songs.letters,
@@ -190,9 +195,25 @@ export default story({
           runs: { to: [620, 250], moving: sized('wave', 1, 0.6), then: keeps(sized(afloat('sleep'), 0.6)), meets: { me: holds('wave') } } },
         hulm: { at: [130, 470], tap: 'dance', sound: 'boing' },
         me: { at: [330, 492], does: 'wave', sound: 'twinkle' },
-        fennic: { at: [730, 494], size: 0.8, tap: andThen('hop', 'cheer'), says: ['다음엔 조그맣게 와!', 'Stay small next time!'] },
+        fennic: { at: [730, 494], size: 0.8, does: 'wave', tap: andThen('hop', 'cheer'), says: ['이제 보니 귀엽네!', 'It\'s quite cute now!'] },
       },
       order: ['fennic', 'hulm', 'softie'],
+    },
+    {
+      text: ['어? 조그만 화 구름이 벌써 왔네! 그 밑에 누구지?\n아직도 소파 뒤에 숨은 시셀이에요! 페닉을 톡 눌러 보세요.',
+        'Oh, a small one! And who is under it? Poor Sisel,\nstill behind the sofa! Fennic can help. Tap him!'],
+      scene: attic('#e3d0f0', porthole(300, 170, 62, skies.evening) + moon(320, 150, 16)) + place(castle + keep, 610, 440, { size: 0.5 }),
+      music: songs.letters,
+      who: {
+        sisel: { at: [800, 410], size: 0.7, flies: true, does: fuming, sound: softly('meow') },
+        sofa: { at: [800, 490], is: sofa(0, 0) },
+        small: { at: [800, 170], is: grumble, size: 0.5, flies: true, does: fuming, sound: softly('whoosh', 0) },
+        hulm: { at: [110, 476], size: 0.9, tap: 'cheer', says: ['시셀아, 같이 놀자!', 'Come and play, Sisel!'] },
+        me: { at: [280, 484], size: 0.9, does: 'point', tap: 'call', says: ['후우!', 'Whoo!'] },
+        fennic: { at: [460, 490], does: 'hungry', says: ['나도 그랬어. 같이 후우!', 'I know how that feels. Whoo!'],
+          drag: { then: { fennic: becomes('call', 'stand'), sisel: becomes('cheer', 'wave'), small: becomes(softened('surprise', 1), softened(afloat('stand'), 1)) } } },
+      },
+      order: ['fennic', 'hulm'],
     },
   ],
 })
