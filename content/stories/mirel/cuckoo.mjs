@@ -90,7 +90,7 @@ export default story({
   title: ['뻐꾹!\n또 간식 시간', 'Cuckoo!\nSnack Time Again'],
   version: 4,
   colour: '#e3a035',
-  cover: { page: 3, at: [380, 290], width: 760 },
+  cover: { page: 3, at: [412, 300], width: 824 },
   music: songs.stroll,
   cast: { me, sisel: withCake(friend('sisel')), nemt: withCake(friend('nemt')), sunshine, moony },
   roles: { me: ['나', 'Me'] },
