@@ -27,8 +27,8 @@ const clock = hour => matt(slab(-140, -330, 140, 0, 22), timber, several(5, i =>
 const shutters = place(plump('M-67 0V-98a67 67 0 0 1 134 0V0Z', leafy) + stroke('M0 -162V-4', shade(leafy, 0.4), 5) +
   both(s => heart(s * 34, -70, 15, '#fff6e0') + disc(s * 12, -36, 6, brass)), 0, -186)
 const opened = both(s => plump(`M${s * 72} -188V-292L${s * 112} -274V-176Z`, leafy) + heart(s * 92, -232, 9, '#fff6e0'))
-const cone = rod('M0 -8V0', brass, 6) + solid('M0 0C40 6 44 60 0 104C-44 60 -40 6 0 0Z', '#a8683c',
-  several(4, i => stroke(`M-40 ${20 + i * 20}q20 16 40 0t40 0`, '#7f4a28', 4)))
+const hanging = place(rod('M0 -8V0', brass, 6) + solid('M0 0C40 6 44 60 0 104C-44 60 -40 6 0 0Z', '#a8683c',
+  several(4, i => stroke(`M-40 ${20 + i * 20}q20 16 40 0t40 0`, '#7f4a28', 4))), 0, 0, { size: 0.72 })
 const cuckoo = ({ instruments, hertz }, at) => [[at, instruments.flute(hertz(79), 0.16)], [at + 0.2, instruments.flute(hertz(75), 0.26)]]
 const cuckoos = (count, seconds) =>
   effect(strokes => strokes.scene(...Array.from({ length: count }, (_, i) => cuckoo(strokes, 0.5 + i * seconds)).flat()))
@@ -98,7 +98,7 @@ export default story({
     {
       text: ['{name}는 뻐꾸기시계 속에 살아요. 케이크가 먹고 싶대요.\n세 시는 간식 시간! 솔방울을 쭉 당겨 주세요.',
         '{name} lives in a cuckoo clock, and dreams of cake.\nSnack time is at three. Pull the fir cone down!'],
-      scene: parlour('day', 3, '') + table + rod('M200 422V512', brass, 5),
+      scene: parlour('day', 3, '') + table + rod('M200 422V460', brass, 5),
       who: {
         served,
         me: { ...calling, does: unseen, says: ['뻐꾹! 뻐꾹! 뻐꾹! 내 건?', 'Cuckoo! Cuckoo! Cuckoo! Where\'s mine?'] },
@@ -106,8 +106,8 @@ export default story({
         sisel: { at: [510, 490], tap: 'hop', sound: 'pop' },
         nemt: { at: [920, 490], tap: 'hop', sound: 'pop' },
         doors: { at: wallAt, is: changing({ shutters, opened }), flies: true, does: 'still', sound: 'click' },
-        pulled: { at: [200, 466], is: place(cone, 0, 0, { size: 0.8 }), flies: true, does: unseen, sound: 'tick' },
-        cone: { at: [200, 436], is: place(cone, 0, 0, { size: 0.8 }), sways: 'quivers',
+        pulled: { at: [200, 456], is: hanging, flies: true, does: unseen, sound: 'tick' },
+        cone: { at: [200, 424], is: hanging, sways: 'quivers',
           drag: { to: [100, 430, 220, 184], sound: 'clock',
             then: { pulled: becomes(popsUp('still'), 'still'), doors: becomes(turnsInto('opened'), staysAs('opened')),
               me: becomes(popsUp('call'), 'hungry'), ...snackTime } } },
