@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { basename, join } from 'node:path'
 import { test } from 'node:test'
 import { run } from './kit/formats/programs.mjs'
 import { effect, effectNames, make as makeEffect } from './kit/sound/effect.mjs'
@@ -10,6 +10,7 @@ import { make as makeVoice } from './kit/sound/speech.mjs'
 import { make as makeTune, read, tune, tuning } from './kit/sound/tune.mjs'
 import { voice } from './kit/sound/voice.mjs'
 import { filter, loudness, rate } from './kit/sound/wave.mjs'
+import { choose } from './recipe.mjs'
 
 /** Plays a finished file back, as the app will: its waves, left and right. */
 async function heard(files) {
@@ -41,8 +42,14 @@ test('voices stand above the music, and nothing is cut off at the top', async ()
   for (const name of ['korean', 'english']) assert.ok(loudness(loud[name]) > loudness(loud.music) + 3, name)
 })
 
+/** What is sung in the concerts, as { 'hero.mjs': score }. */
+const concerts = Object.fromEntries((await Promise.all(choose(['games/mirel/song']).map(async ({ path }) => {
+  const files = (await import(`./${path}`)).default.files((korean, english) => english)
+  return [basename(path), Object.values(files).find(({ by }) => by === 'song')]
+}))))
+
 test('no song leans on a note that lies half a tone from its chord', () => {
-  for (const [name, { key, melody, chords }] of Object.entries(songs)) {
+  for (const [name, { key, melody, chords }] of Object.entries({ ...songs, ...concerts })) {
     const { note, chord } = tuning(key, 'major'), harmony = read(chords)
     assert.equal(melody.split('|').length, chords.split('|').length, name)
     for (const { sign, at } of read(melody).filter(({ at, length }) => at % 0.5 === 0 && length >= 0.25)) {
@@ -50,6 +57,17 @@ test('no song leans on a note that lies half a tone from its chord', () => {
       assert.ok(!below.includes(1) && !below.includes(11), `${name}, bar ${Math.floor(at) + 1}: ${sign}`)
     }
   }
+})
+
+test('each concert has a tune of its own, which a child can sing', () => {
+  const bars = Object.entries(concerts).map(([name, { key, melody, beats = 4 }]) => {
+    const notes = read(melody).map(({ sign }) => tuning(key, 'major').note(sign))
+    assert.ok(Math.min(...notes) >= 57 && Math.max(...notes) <= 72, `${name} goes from ${Math.min(...notes)} to ${Math.max(...notes)}`)
+    return [name, [...new Set(melody.split('|').slice(0, 4).map(bar => `${beats}: ${read(bar).map(({ at }) => at)}`))]]
+  })
+  assert.equal(bars.length, 20)
+  for (const [i, [name, rhythm]] of bars.entries())
+    for (const [other, its] of bars.slice(i + 1)) assert.ok(rhythm.filter(bar => its.includes(bar)).length < 2, `${name} goes like ${other}`)
 })
 
 test('no effect is shrill, or too deep for a tablet to play', async () => {

@@ -1,7 +1,6 @@
 // The app's own songs. A place that needs music takes a song and says how it is played there:
 //   tune({ ...songs.friends, mood: 'victory' })
-// How songs are written down is told in tune.mjs. All are in C, F or G: the jingles of effect.mjs, which ring out over them,
-// keep to the notes that these keys share.
+// How songs are written down is told in tune.mjs.
 export const songs = {
   // Mirel and the animals
   friends: {
@@ -36,6 +35,12 @@ export const songs = {
     melody: `5 - 6 - 5 - | 3 - 5 - 3 - | 6 - 1^ - 6 - | 5 - - - - .
            | 6 - 5 - 3 - | 2 - 5 - 6 - | 5 - 3 - 2 -  | 1 - - - - .`,
     chords: '1 | 1 | 4 | 1 | 6 | 5 | 5 | 1',
+  },
+  dusk: {
+    key: 'C', mood: 'lullaby', pace: 92,
+    melody: `3 - - 2 3 5 | 6 - - - 5 - | 3 - - 2 1 3   | 2 - - - - .
+           | 4 - - 3 4 6 | 5 - - - 1 - | 2 - - 3 4 7_ | 1 - - - - .`,
+    chords: '1 | 4 | 6 | 5 | 4 | 1 | 5 | 1',
   },
 
   // Bexa and the vehicles

@@ -8,7 +8,7 @@ import { drums, hertz, instruments } from './instruments.mjs'
 import { file, filter, lay, level, rate, room, silence, soften } from './wave.mjs'
 
 const scales = { major: [0, 2, 4, 5, 7, 9, 11], minor: [0, 2, 3, 5, 7, 8, 10] }
-const keys = { C: 60, D: 62, Eb: 63, E: 64, F: 65, G: 55, A: 57, Bb: 58 }
+const keys = { C: 60, F: 65, G: 55 } // the jingles of effect.mjs ring out over all music, and keep to the notes that these share
 
 // A band: who leads each verse, what strums the chords, and how (u: the whole chord, 1 to 4 its notes from the
 // bottom), where the bass steps (1 the root, 5 the fifth) and what the drums do. Patterns last one bar.
@@ -71,6 +71,7 @@ const within = (octaveFrom, midi) => octaveFrom + (((midi - octaveFrom) % 12) + 
 
 /** The written steps as notes of the key. */
 export function tuning(key, scale) {
+  if (!keys[key]) throw new Error(`No music is in ${key}. There are: ${Object.keys(keys).join(', ')}`)
   const pitch = step => keys[key] + scales[scale][step % 7] + 12 * Math.floor(step / 7)
   return {
     note: sign => pitch(sign[0] - 1) + 12 * (sign.split('^').length - sign.split('_').length) + sign.includes('#') - sign.includes('b'),

@@ -114,7 +114,7 @@ export default story({
     {
       text: ['살금살금 들어가요. 앗, 커다란 그림자!\n누구일까요? 등불을 눌러 보세요.',
         'In they creep. Oh! A great big shadow!\nWho can it be? Tap the lantern and see.'],
-      scene: cave() + disc(780, 270, 280, glow('#8f86c9')) + rock(540, 480, 2), music: songs.letters,
+      scene: cave() + disc(780, 270, 280, glow('#8f86c9')) + rock(540, 480, 2), music: songs.dusk,
       who: {
         shadow: { at: [790, 436], is: place(silhouette(posed(mouse, 'surprise', 0.6), '#241f52'), 0, 0, { size: 1.5 }), sways: 'floats' },
         mouse: { at: [790, 470], size: 0.6, flies: true, does: unseen, says: ['찍찍, 나야 나!', 'Squeak! It\'s only me!'] },
@@ -127,7 +127,7 @@ export default story({
     {
       text: ['와, 터널 속에 보석이 가득해요!\n톡톡 건드리면 반짝반짝 빛나요.', 'Wow, the tunnel is full of crystals!\nGive them a tap, and they light up.'],
       scene: cave('#6a54b0') + rows([[60, 610, '#9a7bf0'], [980, 620, '#7fb8f5']], (x, y, colour) => place(cluster(colour), x, y)),
-      music: songs.letters,
+      music: songs.dusk,
       who: {
         glints: { at: [512, 170], is: several(7, i => twinkle(i * 130 - 390, i * 53 % 90 - 40, 10 + i % 3 * 4)), sways: 'blinks' },
         pink: { at: [130, 440], size: 1.3, is: crystal('#ff9fd0'), tap: answer(9, rings, { 3: rings, 2: shines }), sound: 'twinkle' },
@@ -140,7 +140,7 @@ export default story({
     {
       text: ['훌쩍훌쩍, 꼬마 웨미가 울고 있어요.\n이번에는 켈포가 달래 줄 차례예요.', 'Sniff, sniff. Little Wemi is scared, too.\nNow it is Kelpo\'s turn to help.'],
       scene: cave('#6a54b0') + disc(600, 360, 300, glow('#ffe9a8'), { see: 0.5 }) + place(cluster('#ff9fd0'), 950, 440) +
-        place(cluster('#62d5ea'), 590, 432, { size: 0.7 }), music: songs.letters,
+        place(cluster('#62d5ea'), 590, 432, { size: 0.7 }), music: songs.dusk,
       who: {
         me: { at: [110, 450], is: guide, size: 0.8, tap: 'wave', says: ['내가 불을 비춰 줄게.', 'I\'ll hold the light.'] },
         love: { at: [650, 210], is: heart, flies: true, does: unseen, sound: 'twinkle' },

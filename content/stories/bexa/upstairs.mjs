@@ -111,7 +111,7 @@ export default story({
     },
     {
       text: ['이제 보돌이는 텅 비었어요.\n보돌이를 눌러 보세요. 텅, 텅, 텅!', 'Now there is nobody on Bodo at all.\nTap him. Rattle, rattle, rattle!'],
-      scene: country(late), music: songs.letters,
+      scene: country(late), music: songs.dusk,
       who: {
         bodo: { at: [640, 486], ...truck, does: 'sad', tap: rattles, says: ['텅텅텅! 속이 텅 빈 것 같아.', 'Rattle, rattle! I feel so empty.'] },
         me: { at: [880, 490], does: 'stand', tap: 'talk', says: ['나도 그럴 때 있어.', 'I feel like that, too, sometimes.'] },
@@ -195,7 +195,7 @@ export default story({
     {
       text: ['보돌이는 웃음을 꾹 참아요. 웃으면 덜컹덜컹!\n그런데 너무 웃겨요. 보돌이를 톡!',
         'Bodo mustn\'t laugh, or they will all bounce about.\nBut it is too funny. Tap him!'],
-      scene: green(dusk, true) + place(booth(true), 860, 400, { size: 0.72 }), music: songs.letters,
+      scene: green(dusk, true) + place(booth(true), 860, 400, { size: 0.72 }), music: songs.dusk,
       who: {
         dragon: { at: [800, 336], size: 0.66, flies: true, does: 'dance', tap: 'cheer', voice: 'dino', says: ['간지러워!', 'That tickles!'] },
         princess: { at: [920, 336], size: 0.66, flies: true, does: 'dance', tap: 'cheer', voice: 'mirel', says: ['간질간질!', 'Tickle, tickle!'] },

@@ -227,7 +227,7 @@ export default story({
     },
     {
       text: ['이번엔 손을 꼭 잡고 빙그르르 돌아요.\n{name}를 톡! 어떻게 될까요?', 'This time they hold hands and turn.\nTap {name}. Round they go, and... oh!'],
-      scene: near(['#ffc98f', '#ffe9c4', '#fff3ea'], '#dfb4c8'), music: songs.letters,
+      scene: near(['#ffc98f', '#ffe9c4', '#fff3ea'], '#dfb4c8'), music: songs.dusk,
       who: {
         petals,
         knight: { at: [620, 482], ...sir, size: 1.2, says: ['어? 자리가 바뀌었네!', 'Well! We have changed places!'] },
@@ -263,7 +263,7 @@ export default story({
     {
       text: ['집에 가는 길에 달팽이를 만났어요. 톡 눌러 보세요.\n"먼저 가세요." {name}는 기다리고, 또 기다렸어요.',
         'On the way home they meet a snail. Tap it!\n"After you!" says {name}. And waits. And waits.'],
-      scene: evening, music: songs.letters,
+      scene: evening, music: songs.dusk,
       who: {
         cow: yields(1360, beasts.cow, 'elephant', ['음매!', 'Moo!']),
         bed: yields(1180, bed, 'koala', ['음냐!', 'Zzz!'], { does: snores, tap: snores }),

@@ -152,7 +152,7 @@ export default story({
     },
     {
       text: ['워빈은 장화 속에 혼자 있어요.\n"다들 나를 잊어버렸나 봐."', 'Wobin is all alone in an old boot.\n"Maybe they\'ve forgotten me."'],
-      scene: inTheBoot, music: songs.letters,
+      scene: inTheBoot, music: songs.dusk,
       who: {
         wobin: { at: [512, 494], size: 1.6, is: friend('wobin', { sits: true }), does: 'sad', tap: 'cry',
           says: ['나 여기 있는데.', 'Here I am, in here.'] },
@@ -187,7 +187,7 @@ export default story({
     {
       text: ['하나, 둘, 셋, 넷, 그리고 {name}!\n한 명도 빠짐없이 다 함께 집에 가요.',
         'One, two, three, four, and {name}!\nNobody is left behind on the way home.'],
-      scene: lane, background: ['left', 14], music: songs.letters,
+      scene: lane, background: ['left', 14], music: songs.dusk,
       who: {
         hulm: { at: [200, 480], does: 'walk', tap: justOnce('cheer'), says: ['꽉 잡아!', 'Hold on tight!'] },
         mirel: { at: [382, 380], ...aboard, tap: 'wave', says: ['내일 또 하자!', 'Again tomorrow!'] },

@@ -156,7 +156,7 @@ export default story({
     },
     {
       text: ['저기 엄마 달님이 기다려요.\n아기 별을 데려다주세요.', 'There is Mother Moon, waiting.\nBring the baby star to her!'],
-      scene: starry(70) + cloudFloor(540), tinted: true, music: songs.letters,
+      scene: starry(70) + cloudFloor(540), tinted: true, music: songs.dusk,
       who: {
         motherMoon: { at: [740, 270], is: dressed(motherMoon, 'baby', { away: '', home: snuggled }, { on: 'body' }), flies: true,
           voice: 'sisel', does: 'sad', says: ['우리 아가! 또 졸았구나?', 'My baby! Did you doze off again?'] },
@@ -169,7 +169,7 @@ export default story({
     },
     {
       text: ['달님이 고맙다고 별 가루를 솔솔 뿌려요.\n{name}는 사뿐사뿐 집으로 내려와요.', 'Mother Moon says thank you with stardust.\nSoftly, {name} floats back home.'],
-      scene: wayDown, background: ['risesFromTop', 9], tinted: true, music: songs.letters, sound: 'sparkle',
+      scene: wayDown, background: ['risesFromTop', 9], tinted: true, music: songs.dusk, sound: 'sparkle',
       who: {
         dust: { at: [512, 280], is: glitter(220, '#fff3a8', 10), flashes: 'first' },
         moreDust: { at: [512, 280], is: place(glitter(190, white, 10), 0, 0, { turn: 18 }), flashes: 'second' },
@@ -178,7 +178,7 @@ export default story({
     },
     {
       text: ['아기 별이 창밖에서 또 꾸벅꾸벅 졸아요. 어, 어?\n잘 자요, 우리 용사 {plain}!', 'The baby star is nodding off again. Oh, oh!\nGood night, brave {plain}!'],
-      scene: inBed, music: songs.letters,
+      scene: inBed, music: songs.dusk,
       who: {
         motherMoon: { at: [760, 170], size: 0.42, flies: true, voice: 'sisel', says: ['오늘은 거기서 자렴.', 'Sleep there tonight, then.'] },
         me: { at: [230, 560], size: 1.35, flies: true, does: showing('mood', 'happy', 'sleep'), tap: 'wave', says: ['잘 자!', 'Good night!'] },

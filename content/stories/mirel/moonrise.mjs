@@ -213,7 +213,7 @@ export default story({
     {
       text: ['산 너머가 환해요. 산을 살짝 눌러 보세요.\n두둥실! 너무 예뻐서 아무도 말을 못 해요.',
         'The hill is glowing. Touch it gently.\nUp floats the moon, and nobody says a word.'],
-      scene: moonlitYard + disc(620, 270, 320, glow('#fff0b8')), music: songs.letters,
+      scene: moonlitYard + disc(620, 270, 320, glow('#fff0b8')), music: songs.dusk,
       who: {
         moon: { at: [620, 186], flies: true, does: below, sound: 'twinkle' },
         hill: { at: [0, 0], is: hillside + lit(5, villageWall(-20, 1044, 436, 46)) + ground(5, 436) + lit(5, tiledHouse(110, 450, 0.9)),
@@ -227,7 +227,7 @@ export default story({
     {
       text: ['둥근 달님에게 소원을 빌어요.\n모두 무슨 소원일까요? 톡톡 눌러 보세요.', 'Make a wish on the big round moon.\nWhat does everybody wish for? Tap and see!'],
       scene: sky(1024, 520, dusk[5]) + stars(1024, 300, 50) + place(fullMoon(120), 512, 130) + lit(5, villageWall(-20, 1044, 430, 80)) +
-        ground(5), music: songs.letters,
+        ground(5), music: songs.dusk,
       who: {
         hulm: { at: [108, 480], size: 0.85, is: wishing(hulm, persimmon(0, 0, 1.3)), tap: toggles(asked, wished, asked),
           says: ['감 하나 주세요!', 'One persimmon, please!'] },
@@ -241,7 +241,7 @@ export default story({
     },
     {
       text: ['달에서 토끼가 쿵덕쿵덕 떡방아를 찧어요.\n{name}를 눌러 손을 흔들어 보세요!', 'On the moon, a rabbit pounds rice. Thump, thump!\nTap {name} to wave hello.'],
-      scene: closeUp, music: songs.letters,
+      scene: closeUp, music: songs.dusk,
       who: {
         rice: { at: [788, 436], is: rice, size: 0.78 },
         rabbit: { at: [640, 424], size: 1.1, is: moonRabbit, voice: 'rabbit', does: pounding, tap: spotting,

@@ -145,7 +145,7 @@ export default story({
   version: 3,
   colour: '#f2a72e',
   cover: { page: 8, at: [512, 300], width: 640 },
-  music: songs.letters,
+  music: songs.dusk,
   cast: { me, hulm },
   roles: { me: ['나', 'Me'], hulm: ['훌름', 'Hulm'] },
   pages: [

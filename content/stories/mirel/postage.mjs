@@ -236,7 +236,7 @@ export default story({
     },
     {
       text: ['집에 갈 시간이에요. 할머니도 같이 가요!\n마지막 우표를 할머니 집에 착!', 'Time to go home. But not without Grandma!\nStick the last stamp on her house.'],
-      scene: island(skies.evening, cloud(700, 90, 0.9, '#ffe3ec')) + garden, music: songs.letters,
+      scene: island(skies.evening, cloud(700, 90, 0.9, '#ffe3ec')) + garden, music: songs.dusk,
       who: {
         cottage: { at: [370, 470], is: cottage, flies: true, does: 'still', sound: softly('sparkle') },
         grandma: { at: [556, 452], size: 0.84, flies: true, does: 'stand', says: ['어머나, 집이 난다!', 'My goodness, my house!'] },
@@ -248,7 +248,7 @@ export default story({
     },
     {
       text: ['이제 할머니는 바로 옆집에 살아요.\n깡통 전화를 걸어 봐요. {name}를 콕!', 'Now Grandma lives right next door.\nTap {name} to call her on the tin-can phone.'],
-      scene: atHome, weather: ['snow', 200], music: songs.letters,
+      scene: atHome, weather: ['snow', 200], music: songs.dusk,
       who: {
         string: { at: [0, 0], is: stroke('M150 176Q180 210 196 250', '#fffaf0', 4) },
         hulm: { at: [210, 240], size: 0.56, is: hulm, flies: true, does: hovering(0), tap: hovering(0, 'wave'), says: ['제 차례 멀었어요?', 'Is it my turn yet?'] },

@@ -80,7 +80,7 @@ export default story({
   title: ['부엉이 할머니의\n수수께끼', 'Grandma Owl\'s\nRiddle'],
   colour: '#7683e8',
   cover: { page: 1, at: [600, 280], width: 600 },
-  music: songs.letters,
+  music: songs.dusk,
   cast: { me, owl, wind, firefly, dabu: friend('dabu'), gavi: friend('gavi') },
   roles: { me: ['나', 'Me'], dabu: ['다부', 'Dabu'], gavi: ['가비', 'Gavi'] },
   pages: [

@@ -243,7 +243,7 @@ export default story({
     },
     {
       text: ['비가 오고, 해가 나고, 밤이 됐어요.\n반딧불이를 톡톡! 늘보는 어디까지 왔을까요?', 'Rain came, and sun, and then the night.\nTap the fireflies. How far has Sloth come?'],
-      scene: nightForest, music: songs.letters,
+      scene: nightForest, music: songs.dusk,
       who: {
         sloth: { at: [560, 120], is: darkSloth, ...slow, size: 1.15, flies: true, does: { ...dozy, night: { look: ['dark'] }, length: 4 },
           says: ['가지 하나… 내려왔어…', 'One… whole… branch…'] },
@@ -266,7 +266,7 @@ export default story({
     },
     {
       text: ['천천히 가면 꽃이 피는 것도 보여요.\n꽃봉오리를 살짝 눌러 보세요. 사르르...', 'Go slowly, and you see the flowers open.\nTouch the bud, very gently.'],
-      scene: dawnForest, music: songs.letters,
+      scene: dawnForest, music: songs.dusk,
       who: {
         sloth: { at: [300, 70], is: withBaby, ...slow, size: 1.2, flies: true, does: dangling, tap: reaching('arm'), says: ['예쁘다…', 'Pretty…'] },
         me: { at: [316, 262], is: sitting, size: 0.56, flies: true, tap: 'cheer', says: ['여기서 다 보여!', 'I can see it all!'] },

@@ -262,7 +262,7 @@ export default story({
     {
       text: ['푸우! 분수가 {name}를 우주까지 올려 줬어요!\n지구가 간지러워서 까르르 웃어요.',
         'Whoosh! The fountain lifts {name} into space!\nIt tickles the Earth, and the Earth laughs.'],
-      scene: space, music: songs.letters,
+      scene: space, music: songs.dusk,
       who: {
         earth: { at: [512, 424], flies: true, voice: 'hulm', does: afloat(), tap: afloat('dance'), says: ['아하하, 간지러워!', 'Ha ha, that tickles!'] },
         whale: { at: [450, 286], is: spouting, size: 0.42, flies: true, does: gushing('stand', 1.05), tap: gushing('cheer', 1.2), sound: 'whale' },

@@ -58,7 +58,9 @@ export default {
       'When a friend calls, press and hold the window to spray water!')),
     'card_0.mp3': voice(lang('구해 줘서 고마워!', 'Thank you for saving me!'), 'panda'),
     'snd_appear.mp3': aside(lang('도와줘!', 'Help!'), 'chick'),
-    'snd_first.mp3': siren(3), ...rescueMusic,
+    ...rescueMusic('5 3 5 3 5 - 1^ - | 6 4 6 4 6 - . . | 5 3 5 3 1 2 3 4 | 5 - 2 - 5 - . . | ' +
+      '1^ - 5 - 3 4 5 - | 6 - 4 - 6 7 1^ - | 5 3 5 3 4 2 7_ 2 | 1 - 3 - 1 - . .', '1 | 4 | 1 | 5 | 1 | 4 | 1 5 | 1'),
+    'snd_first.mp3': siren(3),
     'snd_fire2.mp3': effect(({ shower, gust }) => shower(46, 3, next => gust(500 + 900 * next(), 400, 0.05, { peak: 0.1 }), { peak: 0.5 }),
       { loop: true, loud: -32 }),
     ...filesOf(['snd_fire1.mp3', 'snd_yarro_oil.mp3'], (name, i) => ({

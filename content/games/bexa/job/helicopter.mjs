@@ -99,7 +99,8 @@ export default {
     'snd_gusto_yaho.mp3': voice(lang('야호!', 'Hooray!'), 'oskel'),
     'snd_first_fire.mp3': siren(2), 'snd_first_water.mp3': effect('splash'), 'snd_ambulance.mp3': siren(4, 880, 698),
     'snd_heli_start.mp3': takeOff, 'snd_heli_move.mp3': rotor(2, true), 'snd_heli_back_2.mp3': rotor(2, true),
-    ...rescueMusic,
+    ...rescueMusic('1 . 3 . 5 - 1^ - | 7 - 5 - 3 - . . | 4 . 6 . 1^ - 6 - | 5 - 2 - 5 - . . | ' +
+      '1 . 3 . 5 - 1^ - | 2^ - 1^ - 6 - . . | 4 - 6 - 5 - 7 - | 1^ - 5 - 1^ - . .', '1 | 3 | 4 | 5 | 1 | 2 | 4 5 | 1'),
     'snd_heli_rescue_1.mp3': effect('whee'), 'snd_up.mp3': effect('pop'), 'snd_drop.mp3': effect('boing'),
 
     'op.jpg': picture(1024, 614, flood, sunkenRoof(130, 380, '#ff7b6b'),

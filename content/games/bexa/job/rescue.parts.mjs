@@ -40,15 +40,12 @@ export const room = (x, y, w, h) => box(x - w / 2 - 6, y - h / 2 - 6, w + 12, h 
   each([-1, 1], s => shape(`M${x + s * w / 2} ${y - h / 2}h${-s * w * 0.26}q0 ${h * 0.4} ${s * w * 0.26} ${h * 0.56}Z`, '#ffb9d2'))
 
 // ---- sounds
-const toTheRescue = {
-  ...songs.work, mood: 'driving',
-  melody: '5 3 5 3 5 - 1^ - | 6 4 6 4 6 - . . | 5 3 5 3 1 2 3 4 | 5 - 2 - 5 - . . | ' +
-    '1^ - 5 - 3 4 5 - | 6 - 4 - 6 7 1^ - | 5 3 5 3 4 2 7_ 2 | 1 - 3 - 1 - . .',
-  chords: '1 | 4 | 1 | 5 | 1 | 4 | 1 5 | 1',
-}
-export const rescueMusic = {
-  'intro.mp3': tune({ ...toTheRescue, verses: 1 }), 'play.mp3': tune({ ...toTheRescue, loud: -22 }),
-  'end.mp3': tune({ ...toTheRescue, mood: 'victory', verses: 1 }),
+export const rescueMusic = (melody, chords) => {
+  const toTheRescue = { ...songs.work, mood: 'driving', melody, chords }
+  return {
+    'intro.mp3': tune({ ...toTheRescue, verses: 1 }), 'play.mp3': tune({ ...toTheRescue, loud: -22 }),
+    'end.mp3': tune({ ...toTheRescue, mood: 'victory', verses: 1 }),
+  }
 }
 export const siren = (times, high = 740, low = 554) => effect(({ repeat, glide }) =>
   repeat(times * 2, 0.36, i => glide(i % 2 ? low : high, i % 2 ? low : high, 0.38, { fade: 0.25, rich: 0.2 })), { loud: -25 })

@@ -8,7 +8,7 @@ import { boards, concert, faceOn, games, hooray, notes } from './songs.pack.mjs'
 const score = lang => ({
   key: 'C', mood: 'playful', lead: ['marimba', 'glockenspiel'], pace: 92,
   strum: ['marimba', '. . u . . . u .'], drums: { kick: 'x . . . . . . .', wood: 'x . . . x . x .' },
-  melody: '6 4 5 3 2 . 2 . | 5 . . . 6 4 5 3 | 2 . 2 . 1 - - . | 1 2 3 2 1 2 3 . | 4 5 6 4 3 2 1 .',
+  melody: '6 4 5 3 5 . 5 . | 5 . . . 6 4 5 3 | 2 2 . . 1 - - . | 1 2 3 2 1 2 3 . | 4 5 6 4 3 2 1 -',
   chords: '4 1 5 5 | 5 5 4 1 | 5 1 | 1 | 4 4 5 1',
   words: lang([
     '밀가루를 솔솔솔 | 달걀 하나 톡톡톡 | 빙글빙글 저어요 | 나는 꼬마 요리사',

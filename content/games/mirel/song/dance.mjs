@@ -11,8 +11,8 @@ const score = lang => ({
   key: 'F', mood: 'driving', lead: ['marimba', 'whistle'], strum: ['marimba', '. u . u . u . u'], bass: '1 . . 1 . . 5 .',
   drums: { kick: 'x . . . x . . .', wood: 'x . . x . . x .', clap: 'x . . x . . x .' },
   melody: `3 3 2 - 1 - . . | 4 - - 4 - - 4 - | . | 4 4 2 - 7_ - . . | 3 - - 3 - - 3 - | .
-         | 3 3 1 - 6_ - . . | 2 - - 3 - - 4 - | 3 3 2 - 1 - . . | 5_ - - 5_ - - 1 -`,
-  chords: '1 | 4 | 4 | 5 | 1 | 1 | 6 | 5 | 1 | 5 5 5 1',
+         | 3 3 1 - 6_ - . . | 2 - 3 - 4 - . . | 3 3 2 - 1 - . . | 5_ - 7_ - 1 - - .`,
+  chords: '1 | 4 | 4 | 5 | 1 | 1 | 6 | 5 | 1 | 5 1',
   words: lang('손뼉 치며 짝짝짝 | 발을 굴러 쿵쿵쿵 | 빙글빙글 돌아요 | 우리 함께 춤춰요',
     'Clap your hands now, clap, clap, clap | Stamp your feet now, tap, tap, tap | ' +
     'Spin around and jump up high | Dance with me and touch the sky'),

@@ -9,8 +9,9 @@ import { boards, concert, faceOn, games, hooray, kidAs, notes, sized } from './s
 
 const score = lang => ({
   key: 'F', mood: 'playful', lead: ['marimba', 'flute'], strum: ['marimba', '. . u . . . u .'],
-  melody: '5_ 5_ 5_ 5_ 1 2 3 - | 5_ 5_ 5_ 5_ 2 3 4 - | 4 4 3 3 | 2 . 3 . 2 . . . | 3 3 2 2 | 1 . 5_ . 1 . . .',
-  chords: '1 | 5 | 4 1 | 5 | 1 5 | 1',
+  melody: `5_ 6_ 5_ 6_ 1 2 3 - | 5_ 6_ 5_ 6_ 2 3 4 -
+         | 2 3 4 4 - - . . | 3 . 1 . 3 . . . | 1 2 3 3 - - . . | 2 . 7_ . 1 . . .`,
+  chords: '1 | 5 | 5 | 1 | 1 | 5 1',
   words: lang([
     '꼬르르륵 배고파 | 숟가락을 들어요 | 밥도 한 입 냠냠냠 | 당근 한 입 냠냠냠',
     '생선 달걀 콩 두부 | 꼭꼭 씹어 먹어요 | 골고루 다 먹으면 | 키가 쑥쑥 자라요',

@@ -11,7 +11,7 @@ const score = lang => ({
   key: 'C', mood: 'playful', lead: ['whistle', 'marimba'], strum: ['marimba', '. u . u . u . u'],
   melody: `. . . . 3 - - 2 | 5 - 3 - 4 - 2 - | 3 - - . 4 - - 3 | 6 - - 4 5 - - 3 | 4 - - . 4 - - 4
          | 6 - 5 - 4 - 3 - | 2 - - . 5 - - 4 | 3 - 1 - 4 - 2 - | 1 - - - - - . .`,
-  chords: '1 | 1 5 | 1 4 | 4 1 | 2 | 4 | 5 | 1 5 | 1',
+  chords: '1 | 1 5 | 1 4 | 4 1 | 2 | 4 4 4 1 | 5 | 1 5 | 1',
   words: lang('우리 손을 꼭 잡고 | 밖에 나가 뛰놀자 | 넘어져도 괜찮아 | 우린 좋은 친구야',
     'Take my hand and come and play | We can run and jump all day | When you tumble, I am here | You\'re my friend the whole long year'),
 })

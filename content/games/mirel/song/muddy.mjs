@@ -11,10 +11,11 @@ import {
 import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'C', mood: 'playful', lead: ['flute', 'marimba'], beats: 2, pace: 62,
-  strum: ['marimba', '. . u . . u'], bass: '1 - - 5 - -', drums: { kick: 'x . . . . .', shaker: 'x . x x . x', wood: '. . . x . .' },
-  melody: '3 2 - 1 - 6_ | 1 2 - 3 - - | 3 2 - 1 - 6_ | 2 3 - 2 - - | 5 3 - 5 - 3 | 4 5 - 6 - - | 5 3 - 4 - 2 | 2 2 - 1 - -',
-  chords: '6 | 6 | 6 | 5 | 1 | 4 | 1 5 | 5 1',
+  key: 'C', mood: 'playful', lead: ['flute', 'marimba'], beats: 3, pace: 92,
+  strum: ['marimba', '. . u . u .'], bass: '1 - - - - -', drums: { kick: 'x . . . . .', shaker: '. . x . x x' },
+  melody: `3 2 1 2 1 7_ | 6_ - - - - . | 3 2 1 2 3 5 | 3 - - - - .
+         | 5 5 - . 3 3 | 4 5 6 - - . | 5 3 5 3 4 2 | 1 - - - - .`,
+  chords: '6 | 6 | 6 | 3 | 1 | 4 | 1 1 5 | 1',
   words: lang([
     '얼룩덜룩 내 얼굴 | 거울 보고 놀랐네 | 어푸어푸 씻으면 | 반짝반짝 예뻐요',
     '이마에도 보글 퐁 | 두 볼에도 보글 퐁 | 수건으로 톡톡톡 | 뽀송뽀송 좋아요',

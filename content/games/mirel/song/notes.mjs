@@ -11,8 +11,8 @@ const { arms, beating, behindHands, drum, fiddleBow, guitar, inHand, overHands, 
 const piece = {
   key: 'C', mood: 'playful',
   melody: `3 - 1 - 4 - - 2 | 5 3 5 - - - . . | 6 - 4 - 5 - - 3 | 4 - 3 - 2 - - .
-         | 3 - 1 - 4 - - 2 | 5 3 6 - - - . . | 5 - 5 - 4 - - 3 | 2 2 1 - - - . .`,
-  chords: '1 5 | 1 | 4 1 | 5 | 1 5 | 1 4 4 4 | 1 5 | 5 1 1 1',
+         | 3 - 1 - 4 - - 2 | 5 3 6 - - - . . | 5 - 3 - 4 - - 2 | 3 2 1 - - - . .`,
+  chords: '1 5 | 1 | 4 1 | 5 | 1 5 | 1 4 4 4 | 1 5 | 1',
 }
 const score = lang => ({
   ...piece, lead: ['glockenspiel', 'clarinet'], strum: ['musicbox', '. . u . . . u .'],
@@ -37,7 +37,7 @@ const band = [{
   paint: paints[2], figure: overHands(friend('gavi'), place(trumpet, 50, -126, { turn: 10, size: 0.8 }), 'head'), mouth: 'eat',
   does: arms([4, 34, 4], [-74, -84, -74]),
   part: { lead: ['horn'], loud: -27, melody: `1 - 5_ - 7_ - - 7_ | 1 1 3 - - - . . | 4 - 1 - 3 - - 1 | 2 - 1 - 7_ - - .
-    | 1 - 5_ - 7_ - - 7_ | 1 1 4 - - - . . | 3 - 3 - 2 - - 1 | 7_ 7_ 1 - - - . .` },
+    | 1 - 5_ - 7_ - - 7_ | 1 1 4 - - - . . | 3 - 1 - 2 - - 7_ | 1 5_ 1 - - - . .` },
 }, {
   paint: paints[1], figure: behindHands(masked, place(guitar, 4, -56, { turn: -20 }), 'body'), does: arms([-34, -68, -34], [-24, -34, -24]),
   dozes: together('sleep', { mask: { look: ['on'] } }),

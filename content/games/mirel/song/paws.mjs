@@ -12,8 +12,9 @@ import { boards, concert, faceOn, games, hooray, kidAs, notes, singing, sized } 
 
 const score = lang => ({
   key: 'C', mood: 'playful', lead: ['marimba', 'flute'], strum: ['marimba', '. . u . . . u .'],
-  melody: '5 4 5 4 | 5 3 1 - | 4 3 4 3 | 4 3 2 - | 1 1 3 3 5 5 6 . | 6 5 4 3 2 - 2 - | 1 - - .',
-  chords: '1 | 1 | 5 | 5 | 1 1 1 4 | 4 5 | 1',
+  melody: `5 4 5 4 . . 5 3 | 1 - - - . . . . | 4 3 4 3 . . 4 2 | 7_ - - - . . . .
+         | 1 3 1 3 5 5 5 . | 6 5 4 3 2 - 7_ - | 1 - - - - - . .`,
+  chords: '1 | 1 | 5 | 5 | 1 | 4 5 | 1',
   words: lang([
     '놀고 나면 손 씻자 | 밥 먹기 전 손 씻자 | 비누 거품 퐁퐁퐁 | 세균들아 저리 가',
     '손바닥을 싹싹싹 | 손등에도 싹싹싹 | 손가락도 하나씩 | 깨끗해진 내 두 손',

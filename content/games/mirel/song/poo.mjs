@@ -9,9 +9,9 @@ import { boards, concert, games, kidAs, notes } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'C', mood: 'playful', lead: ['marimba', 'horn'], pace: 92, strum: ['marimba', '. . u . . . u .'], bass: '1 . 5 . 1 . 5 .',
-  melody: `5 5 . . 1 1 . . | 3 2 3 - . . . . | 6 - 5 - 4 3 . . | 2 - - 3 2 . . .
+  melody: `5 5 . . 1 1 . . | 3 2 3 - . . . . | 6 - 5 - 4 - 3 - | 2 - - 3 2 . . .
          | 5 4 3 4 5 4 3 - | 2 3 4 2 5 - 5 - | . . 1 - - . . .`,
-  chords: '1 | 1 | 4 | 5 | 1 | 5 | 1',
+  chords: '1 | 1 | 4 4 4 1 | 5 | 1 | 5 | 1',
   words: lang([
     '아삭아삭 먹으면 | 배 속에서 꼬르륵 | 꼬불꼬불 길 따라 | 응가 여행 떠나요',
     '변기 위에 앉아서 | 하나 둘 셋 끙끙끙 | 퐁당퐁당 잘 가라 | 아이 정말 시원해',

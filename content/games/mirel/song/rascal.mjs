@@ -9,8 +9,9 @@ import { boards, concert, games, grounded, kidAs, notes, sized } from './songs.p
 
 const score = lang => ({
   key: 'C', mood: 'playful', strum: ['marimba', '. . u . . . u .'],
-  melody: '3 . 3 . 1 . 1 . | 2 . 1 . 6_ . . . | 3 . 3 . 1 . 1 . | 2 . 1 . 7_ . . . | 1 2 3 4 | 5 3 5 - | 5 6 5 4 3 - 2 - | 1 - - .',
-  chords: '6 | 2 | 6 | 5 | 1 | 1 | 1 1 1 5 | 1',
+  melody: `3 . 3 . 1 1 . . | 2 . 1 . 6_ . . . | 3 . 3 . 1 1 . . | 2 . 1 . 7_ . . .
+         | 1 - 2 - 3 4 . . | 5 3 5 - . . . . | 1 2 3 4 5 - 2 - | 1 - - - - - . .`,
+  chords: '6 | 2 | 6 | 2 5 | 1 | 1 | 1 1 1 5 | 1',
   words: lang('살금살금 누굴까 | 킥킥 웃는 소리는 | 개구쟁이 바로 나 | 잡아 봐라 메롱롱',
     'Tip toe, tip toe, who is that | Little rascal in a hat | Here I giggle, there I run | Try to catch me, this is fun'),
 })

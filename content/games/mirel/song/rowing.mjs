@@ -13,7 +13,7 @@ const score = lang => ({
          | 3 - 2 3 - 1 | 4 - 3 2 - - | 4 - 3 2 - 1 | 2 - - 7_ - - | 1 - - - - .`,
   chords: '1 | 1 | 5 1 | 5 | 5 | 5 1 | 1 | 4 5 | 4 2 | 5 | 1',
   words: lang('영차영차 노 저어 | 강물 따라 가 보자 | 오리들도 따라와 | 찰랑찰랑 신난다',
-    'Dip the paddle, splish and splash | See the silver fishes flash | Little ducklings in a row | Down the river, off we go'),
+    'Dip, dip, paddle, splish and splash | See those silver fishes flash | Little ducklings in a row | Down the river, off we go'),
 })
 
 const mirel = friend('mirel'), kid = kidAs('fox')

@@ -11,7 +11,7 @@ import { bay, blue, froth, island, ocean, ripples, spout, waves, whale } from '.
 const score = lang => ({
   key: 'F', mood: 'calm', beats: 3, pace: 72, strum: ['ukulele', 'u - - - - -'], bass: '1 - - - - -', drums: { triangle: 'x . . . . .' },
   melody: `3 - - - - 1 | 5_ 6_ 1 2 3 - | 2 - - - - 7_ | 5_ 6_ 7_ 1 2 -
-         | 3 - - - - 1 | 1 1 1 2 4 - | 3 - - - - 1 | 5_ 6_ 7_ 7_ 1 -`,
+         | 3 - - - - 1 | 6_ 6_ 1 1 4 - | 3 - - - - 1 | 5_ 6_ 7_ 7_ 1 -`,
   chords: '1 | 1 | 5 | 5 | 1 | 4 | 1 | 5 5 1',
   words: lang('푸른 바다 고래야 | 꼬리 살랑 흔들어 | 하늘 높이 물 뿜고 | 나랑 같이 놀아 줘',
     'Big blue whale out in the sea | Swish your tail and swim to me | Blow your water way up high | Lift me up into the sky'),
