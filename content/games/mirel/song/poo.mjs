@@ -9,7 +9,7 @@ import { boards, concert, games, kidAs, notes } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'C', mood: 'playful', lead: ['marimba', 'horn'], pace: 92, strum: ['marimba', '. . u . . . u .'], bass: '1 . 5 . 1 . 5 .',
-  melody: `5 5 . . 1 1 . . | 3 2 3 - . . . . | 6 - 5 - 4 - 3 - | 2 - - 3 2 . . .
+  melody: `5 5 1 1 . . . . | 3 2 3 - . . . . | 6 - 5 - 4 - 3 - | 2 - - 3 2 . . .
          | 5 4 3 4 5 4 3 - | 2 3 4 2 5 - 5 - | . . 1 - - . . .`,
   chords: '1 | 1 | 4 4 4 1 | 5 | 1 | 5 | 1',
   words: lang([
