@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { disc, friend } from './kit.mjs'
+import { ball, children, disc, face, friend } from './kit.mjs'
+import tiles from './app/tiles.mjs'
+import thumbnails from './packs/thumbnails.mjs'
 import { popsUp, unseen } from './stories/manuscript.acting.mjs'
 import { becomes, hero, story } from './stories/manuscript.mjs'
 import { partsOf } from './stories/manuscript.page.mjs'
@@ -37,4 +39,14 @@ test('a page that a child would stumble over is refused', () => {
 test('who waits to pop up casts no shadow yet', () => {
   const parts = partsOf({ who: { dabu: { at: [300, 480] }, gavi: { at: [700, 480], does: unseen } } }, { dabu: friend('dabu'), gavi: friend('gavi') })
   assert.deepEqual(parts.map(one => one.figure.slots.some(slot => slot.name === 'shadow')), [true, false])
+})
+
+test('covers and tiles show all six children, each about as often', t => {
+  const drawn = Object.fromEntries(Array.from({ length: 11 }, (_, i) => [`mirel/0/${i}`, i === 4 ? '' : face('happy')]))
+  const [{ frames }] = Object.values(tiles[0].files(english, drawn))
+  for (const [what, pictures] of Object.entries({ covers: Object.values(thumbnails[0].files(english)), tiles: Object.values(frames) })) {
+    const shown = children.map(({ skin: [light, dark] }) => pictures.filter(({ svg }) => svg?.includes(ball(light, dark))).length)
+    t.diagnostic(`${what}: ${shown.join(', ')}`)
+    assert.ok(Math.min(...shown) > 0 && Math.max(...shown) - Math.min(...shown) <= 1, `${what}: ${shown}`)
+  }
 })

@@ -1,5 +1,5 @@
 // A picture in the menu for every game. The maker hands over what the games' recipes draw: { 'mirel/5/0': drawing }.
-import { darker, lighter, picture, shape, sheet, tile, words } from '../kit.mjs'
+import { darker, lighter, picture, shape, sheet, showsChild, tile, withChild, words } from '../kit.mjs'
 
 const colours = ['#ff9f8a', '#ffc15e', '#ffe27a', '#b5e48c', '#8fdcc8', '#8fcbff', '#b9b4ff', '#f3b0f0', '#ffb3c7', '#d8c3a5']
 
@@ -17,9 +17,15 @@ function cellOf(place) {
   return theme === 'mirel' && list === '5' ? [1, 9 + +i] : [+list, +i]
 }
 
+/** Each tile with a child in it shows the next of the six. */
+function castInTurn(tiles) {
+  let turn = 0
+  return Object.entries(tiles).sort().map(([place, drawing]) => [place, showsChild(drawing) ? withChild(drawing, turn++) : drawing])
+}
+
 // Who makes the app for one game's walk reads no other recipe: then a theme may have only a bare tile.
 const games = (theme, lang, tiles) => Object.fromEntries([
-  ...Object.entries({ [`${theme}/0/0`]: '', ...tiles }).filter(([place]) => place.startsWith(theme)).map(([place, drawing]) => {
+  ...castInTurn({ [`${theme}/0/0`]: '', ...tiles }).filter(([place]) => place.startsWith(theme)).map(([place, drawing]) => {
     const [c, i] = cellOf(place)
     return [`game${c}_${i}.png`, picture(118, 118, tile(drawing, colours[(i + 2 * c) % 10]))]
   }),

@@ -16,8 +16,9 @@ export default [
     pack: 'mibe/story_thumb210914.zip',
     files: lang => {
       const covers = stories.flatMap(story => unlessItFails(() => ({ version: story.version, thumbnail: story.thumbnail(lang) })) ?? [])
-      // The app fetches the covers again when this number grows: with each new story, and each new cover of one.
-      const version = covers.reduce((sum, cover) => sum + cover.version, 1)
+      // The app fetches the covers again when this number grows: with each new story, and each new cover of one. Where all change at
+      // once, raise what it begins with.
+      const version = covers.reduce((sum, cover) => sum + cover.version, 2)
       return Object.fromEntries([
         ...themes.map(theme => [`${theme}/${lang}/story_thumb/version.dat`, `${version}`]),
         ...covers.map(({ thumbnail }) => thumbnail),

@@ -1,5 +1,5 @@
 // From a story's manuscript to its pack. README.md, beside this, tells how one is written; manuscript.page.mjs reads a page.
-import { bounds, box, child, disc, face, framed, itsVersion, picture, place, posed, sheet, skeleton, voice, withFace } from '../kit.mjs'
+import { bounds, box, child, disc, face, framed, itsVersion, picture, place, posed, sheet, skeleton, voice, withChild, withFace } from '../kit.mjs'
 import { bookCover, shelfCover } from './manuscript.covers.mjs'
 import { Pack } from './manuscript.pack.mjs'
 import { numberIn, numbered, partsOf, stillOf, writePage } from './manuscript.page.mjs'
@@ -28,15 +28,17 @@ export function story(book) {
     try { return work() } catch (error) { throw new Error(`${title[1]}, page ${number}: ${error.message}`) }
   }
   const partsOn = number => onPage(number, () => partsOf(pages[number - 1], cast))
+  // A shelf has three stories, and there are six children.
+  const still = (page, parts) => withChild(stillOf(page, parts), 3 * category + index)
   const coverArt = () => {
     const { page, at: [x, y], width } = book.cover
-    return place(place(stillOf(pages[page - 1], partsOn(page)), -x, -y), 0, 0, { size: 100 / width })
+    return place(place(still(pages[page - 1], partsOn(page)), -x, -y), 0, 0, { size: 100 / width })
   }
   const ownFiles = lang => {
     const pack = new Pack(lang), parts = pages.map((_, i) => partsOn(i + 1)), playing = Object.entries(roles)
     pages.forEach((page, i) => onPage(i + 1, () => writePage(page, parts[i], i + 1, pack, book)))
     const small = (page, i) => picture(124, 80, box(0, 0, 124, 80, 10, '#ffffff'),
-      framed(3, 3, 118, 74, place(stillOf(page, parts[i]), -3, 0, { size: 0.121 }), 8))
+      framed(3, 3, 118, 74, place(still(page, parts[i]), -3, 0, { size: 0.121 }), 8))
     return {
       ...pack.done(),
       'version.dat': itsVersion,

@@ -46,6 +46,11 @@ export const childsFace = ({ skin: [light, dark, shade, nose], hair, cut, gleam,
 /** The face about the origin, 150 points to each side. */
 export const face = mood => childsFace(peach, mood)
 
+export const showsChild = drawing => Object.keys(moods).some(mood => drawing.includes(face(mood)))
+/** With another of the children in it. What can't know who is playing, as a cover, lets all six be seen in turn. */
+export const withChild = (drawing, turn) => Object.keys(moods).reduce((text, mood) =>
+  text.replaceAll(face(mood), childsFace(children[turn % children.length], mood)), drawing)
+
 /** A face's file as the host writes one from a photo: 256 points, and a last byte that says how far the face is moved, here 0. */
 export const facePicture = (mood, child = peach) =>
   ({ ...picture(256, 256, place(childsFace(child, mood), 128, 128, { size: 256 / 300 })), after: [0] })

@@ -100,6 +100,7 @@ export const [faceHeight, faceWidth] = [164, 110]
  * It covers the hands, too: so a face of any colour goes with it.
  */
 export function child(costume, face, { slot = 'face0', sits = false } = {}) {
+  if (costume === 'monkey') throw new Error('No child is dressed up as a monkey: many have been called one to hurt them')
   const look = lookOf(costume), { fur, light = lighter(fur, 0.7) } = look
   const hood = { head: blob(72, -235, -100, { belt: -162, low: 0.62 }), behind: '', marks: '', gleam: [-52, -207, 6], ...look.hood }
   const ear = look.ear && [look.ear[0] + 4, look.ear[1] - 10, ...look.ear.slice(2)]

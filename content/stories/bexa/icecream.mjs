@@ -75,7 +75,7 @@ const beach = (colours, sea) => sky(1024, 260, colours) + water(230, sea) + sail
   shape('M-20 340Q300 310 560 350T1044 350V640H-20Z', down('#ffeec2', '#fbd48c'), { line: '#ffffff', width: 12 }) +
   icon('spiral-shell', 70, 560, 64) + icon('spiral-shell', 960, 570, 50, { flip: true })
 
-const me = hero('monkey'), penguin = friend('penguin'), hole = [514, 346]
+const me = hero('frog'), penguin = friend('penguin'), hole = [514, 346]
 
 export default story({
   shelf: ['bexa', 0, 1],

@@ -14,7 +14,7 @@ const banana = isBitten =>
   solid(isBitten ? 'M-14 -18V-44Q-8 -36 -3 -45Q4 -36 9 -47L14 -42V-18Z' : 'M-14 -18V-66Q-13 -86 2 -86Q14 -84 14 -66V-18Z', flesh) +
   solid('M-19 -32Q-40 -30 -42 -4Q-30 -16 -19 -12Q-16 20 0 22Q16 20 19 -12Q30 -16 42 -4Q40 -30 19 -32Q0 -14 -19 -32Z', peel)
 const inHand = prop => place(prop, 14, 12, { size: 0.85, turn: 16 })
-const me = holding(hero('monkey'), eachLook({ none: '', whole: banana(), bitten: banana(true) }, look => look && inHand(look)))
+const me = holding(hero('fox'), eachLook({ none: '', whole: banana(), bitten: banana(true) }, look => look && inHand(look)))
 const parts = new Set([...Object.keys(me.bones), ...me.slots.filter(slot => !slot.square).map(slot => slot.name)]), too = name => `${name}Too`
 
 /** All its parts again in one colour, on a "ground" of their own. */
@@ -167,7 +167,7 @@ export default story({
       text: ['으악! 이불에 뿔 난 괴물이 있어요!\n이불을 휙 걷어 보세요.', 'Eek! There is a monster on the sheet!\nPull the sheet away. Whoosh!'],
       scene: breezy,
       who: {
-        me: { at: [210, 484], is: holding(hero('monkey'), banana()), does: 'point', tap: 'surprise',
+        me: { at: [210, 484], is: holding(hero('fox'), banana()), does: 'point', tap: 'surprise',
           says: ['배고픈 괴물인가?', 'Is it a hungry monster?'] },
         nemt: { at: [600, 474], is: pegged, does: 'stand', says: ['삐리삐리, 나야!', 'Beep beep! It\'s only me!'] },
         sheet: { at: [600, 122], is: sheet(520, 360, linen, monster), sways: 'floats',
