@@ -88,7 +88,7 @@ const outfits = {
   ballerina: cut => ({
     sleeves: '#c9a8ff', trousers: '#fff0f8', shoes: pink,
     body: top(cut, '#c9a8ff') + frill('#dcc8ff', 62, -40, 7) + frill('#f3ebff', 52, -50, 6) + heart(0, -84, 10, white),
-    behind: solid(egg(0, -234, 25, 23), '#7a5039'),
+    behind: solid(egg(0, -234, 25, 23), '#c9a8ff'),   // a cover for the bun, as the hair below may have any colour
     hat: bow(0, -221, 20, pink),
   }),
   witch: () => ({
@@ -107,12 +107,12 @@ const outfits = {
 
   // For whoever drives
   driver: (colour, goggles) => cut => ({
-    ...suit(colour), body: top(cut, colour),
+    ...suit(colour), shoes: gold, body: top(cut, colour),
     behind: solid(blob(65, -238, -124, { low: 0.7 }), colour, box(-9, -242, 18, 40, 0, white)),
     hat: goggles ? both(s => disc(s * 17, -228, 14, '#c4ecff', { line: '#8f5f42', width: 5 })) : '',
   }),
   captain: cut => ({
-    ...suit(navy), body: top(cut, navy) + buttons(gold, 0, -96, -82),
+    ...suit(navy), shoes: red, body: top(cut, navy) + buttons(gold, 0, -96, -82),
     behind: solid(rounded(18, [-64, -240], [0, -256], [64, -240], [50, -192], [-50, -192]), white),
     hat: stroke('M-48 -208Q0 -238 48 -208', navy, 9) + bead(0, -238, 8, gold),
   }),
