@@ -188,7 +188,7 @@ test('a story with a slip takes no other\'s cover along', async t => {
     'stories/mirel/unreadable.mjs': 'export default {',
   })
   const pack = 'mibe/story_thumb210914.zip'
-  assert.equal(await make('--version', pack), '3')
+  assert.equal(await make('--version', pack), '4')
   await make('--file', pack)
   assert.deepEqual(Object.keys(unzip(made(`host/${pack}`))).filter(name => name.endsWith('.txt')),
     ['en', 'kr'].map(lang => `mirel/${lang}/story_thumb/picnic.txt`))

@@ -1,6 +1,6 @@
 // The face editor: five faces in a dressing table's mirror, and below it a drawer of paints and stickers.
 import {
-  around, ball, block, both, box, disc, down, egg, face, gleam, glow, knob, oval, paints, picture, place, plate, plump, renamed, rounded,
+  anyFace, around, ball, block, both, box, disc, down, egg, gleam, glow, knob, oval, paints, picture, place, plate, plump, renamed, rounded,
   several, shape, signs, solid, starOutline, stroke, symmetric, twinkle,
 } from '../kit.mjs'
 
@@ -47,7 +47,7 @@ const items = {
   yellow: splash('#ffd23e'), red: splash('#ff6b6b'), blue: splash('#55b4f2'), green: splash('#6ccf55'),
   ...Object.fromEntries([['up', stickers.upper], ['down', stickers.under]].flatMap(([where, all]) =>
     Object.entries(all).map(([name, drawing]) => [name === 'heart' ? `${where}_heart` : name, large(drawing)]))),
-  ...Object.fromEntries(['winking', 'yummy', 'crying', 'asleep'].map((mood, i) => ['abcd'[i], item(place(face(mood), 0, 0, { size: 0.29 }))])),
+  ...Object.fromEntries(['winking', 'yummy', 'crying', 'asleep'].map((mood, i) => ['abcd'[i], item(place(anyFace(mood), 0, 0, { size: 0.29 }))])),
 }
 
 // From the top of the screen down to the table. The faces stand at the height 217, their names at 317.
@@ -66,7 +66,7 @@ const tab = (isOn, left, right) => picture(231, 52,
 
 // A tab's own picture tells where its paints go, and its stickers.
 const small = (...drawings) => picture(44, 44, disc(22, 20, 19, white), place(drawings.join(''), 22, 20, { size: 0.9 }))
-const head = mood => place(face(mood), 0, 0, { size: 0.13 })
+const head = mood => place(anyFace(mood), 0, 0, { size: 0.13 })
 const signsOfTabs = {
   color: small(disc(0, -9, 7.5, '#ff6b6b'), disc(9, 0, 7.5, '#55b4f2'), disc(-9, 0, 7.5, '#ffd23e'), disc(0, 9, 7.5, '#6ccf55')),
   top: small(head('happy'), place(stickers.upper.star, 0, -9, { size: 0.36 })),

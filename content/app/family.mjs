@@ -1,7 +1,8 @@
-// A child's family, told apart at a glance: by a cap, plaits, a beard, long hair, a moustache, a bun and a heart.
+// A child's family, told apart at a glance: by a cap, plaits, a beard, long hair, a moustache, a bun and a heart. Their skins are
+// the six children's, so that nobody's family is missing.
 import { ball, both, bow, children, childsFace, clipped, disc, heart, place, plump, shape, stroke, white } from '../kit.mjs'
 
-const [child, curly, , , { cut: parted }] = children
+const [redhead, curly, dainty, tan, fair, deep] = children, { cut: parted } = tan
 const red = ['#e0824a', '#b8552c', '#ffc08a'], dark = ['#5b4338', '#3a2820', '#8a6a58'], silver = ['#f4f1f8', '#cfc8dc', '#ffffff']
 const bald = 'M-140 52Q-176 40 -166 -6Q-160 -46 -126 -40Q-136 0 -140 52ZM140 52Q176 40 166 -6Q160 -46 126 -40Q136 0 140 52Z'
 
@@ -19,15 +20,15 @@ const bun = disc(0, -166, 62, ball(...silver))
 
 // On a disc 54 points wide. Children are smaller than those who look after them.
 const portrait = (colour, size, person, mood, { behind = '', before = '' }) => disc(27, 27, 27, white) + clipped(3, 3, 48, 48, 24,
-  disc(27, 27, 24, colour) + place(behind + childsFace({ ...child, ...person }, mood) + before, 27, 51 - 160 * size, { size }))
+  disc(27, 27, 24, colour) + place(behind + childsFace(person, mood) + before, 27, 51 - 160 * size, { size }))
 
 /** In the order of the texts "grade_0" to "grade_6". */
 export const family = [
-  portrait('#a5dcff', 0.115, {}, 'happy', { before: cap }),
-  portrait('#ffc2d4', 0.115, { hair: red, cut: parted }, 'happy', { behind: plaits, before: bows }),
-  portrait('#8fd9b8', 0.13, { hair: dark }, 'smile', { before: beard }),
-  portrait('#ffe08a', 0.13, { hair: dark, cut: parted }, 'smile', { behind: longHair, before: lipsAndEarrings }),
-  portrait('#c9b8f5', 0.13, { hair: silver, cut: bald, gleam: 'M0 0' }, 'smile', { before: glasses('#5a6fb0') + moustache }),
-  portrait('#ffcfa0', 0.12, { hair: silver, cut: parted }, 'happy', { behind: bun, before: glasses('#c0568a') }),
-  portrait('#b8e986', 0.13, curly, 'laughing', {}) + heart(45, 45, 8, '#ff5f7a'),
+  portrait('#a5dcff', 0.115, curly, 'happy', { before: cap }),
+  portrait('#ffc2d4', 0.115, { ...redhead, hair: red, cut: parted }, 'happy', { behind: plaits, before: bows }),
+  portrait('#8fd9b8', 0.13, { ...deep, hair: dark }, 'smile', { before: beard }),
+  portrait('#ffe08a', 0.13, { ...tan, hair: dark }, 'smile', { behind: longHair, before: lipsAndEarrings }),
+  portrait('#c9b8f5', 0.13, { ...curly, hair: silver, cut: bald, gleam: 'M0 0' }, 'smile', { before: glasses('#5a6fb0') + moustache }),
+  portrait('#ffcfa0', 0.12, { ...dainty, hair: silver, cut: parted }, 'happy', { behind: bun, before: glasses('#c0568a') }),
+  portrait('#b8e986', 0.13, fair, 'laughing', {}) + heart(45, 45, 8, '#ff5f7a'),
 ]

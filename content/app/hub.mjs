@@ -1,6 +1,6 @@
 // The hub's header, its options, and the first-run guide.
 import {
-  board, box, child, clipped, darker, disc, down, face, framed, friend, icon, knob, labelled, lighter, meadow, paints, picture, pierced, place,
+  anyFace, board, box, child, clipped, darker, disc, down, framed, friend, icon, knob, labelled, lighter, meadow, paints, picture, pierced, place,
   posed, renamed, several, sheet, signs, slab, speech, standing, stroke, vehicle,
 } from '../kit.mjs'
 import { pictures } from './hub.pictures.mjs'
@@ -39,7 +39,7 @@ const lock = { red: ['#ff5d5d', signs.heart], yellow: ['#ffc93c', signs.star], g
 // The guide: a friend says what comes next. Pages have room for buttons below; steps point at a place on the screen.
 const pages = {
   0: ['안녕! 우리랑 같이 놀자!', 'Hello! Come and play with us!'],
-  1: ['네 얼굴로 친구를 만들어 볼까?', 'Shall we make a friend with your face?', child('dino', face('happy'))],
+  1: ['네 얼굴로 친구를 만들어 볼까?', 'Shall we make a friend with your face?', child('dino', anyFace('happy'))],
   8: ['다 됐다! 이제 놀러 가 볼까?', 'All done! Shall we go and play?'],
 }
 const steps = {   // words, the middle and size of what is to be tapped, and from where the hand points at it

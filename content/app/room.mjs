@@ -1,6 +1,6 @@
 // My room: its walls, its cards, and a character's sheet with the wardrobe and the voices.
 import {
-  board, books, both, box, children, clipped, clock, cloud, cropped, darker, disc, down, face, fitting, frame, glow, icon, inkColour, knob,
+  anyFace, board, books, both, box, children, clipped, clock, cloud, cropped, darker, disc, down, fitting, frame, glow, icon, inkColour, knob,
   lighter, numberedFaces, oval, paints, picture, place, plant, plate, plump, renamed, rod, rows, rug, several, shape, sheet, shelf,
   signs, star, stroke, twinkle, walls, words,
 } from '../kit.mjs'
@@ -87,7 +87,7 @@ const hanger = picture(110, 126,
 
 const help = lang => picture(w, h, walls(w, h, 540, '#ffe0c2'),
   place(board(820, 510), 102, 52), place(rows([
-    [disc(0, 0, 36, paints.frame) + place(face('smile'), 0, 0, { size: 0.22 }),
+    [disc(0, 0, 36, paints.frame) + place(anyFace('smile'), 0, 0, { size: 0.22 }),
       '얼굴을 눌러 사진을 넣어요. 첫 얼굴을 바꾸면 다 바뀌어요.', 'Tap a face for a photo. The first changes all.'],
     [place(knob(76, ...buttons.magic), -38, -38), '색깔과 스티커로 얼굴을 꾸며요.', 'Decorate the face with colours and stickers.'],
     [place(knob(76, ...buttons.voice), -38, -38), '목소리를 녹음하면 놀이터에서 말해요.', 'Record a voice, and it speaks on the playground.'],
@@ -104,7 +104,7 @@ export default {
     ...Object.fromEntries(Object.entries(rooms).flatMap(([theme, room]) => [
       [`image/${theme}/common/room/back.jpg`, playroom(room)], [`image/${theme}/common/room/status.jpg`, dressingRoom(room)],
     ])),
-    [`image/commonAll/${lang}/room/char.png`]: tabIcon(place(face('happy'), 0, 0, { size: 0.17 }), lang('캐릭터', 'Characters')),
+    [`image/commonAll/${lang}/room/char.png`]: tabIcon(place(anyFace('happy'), 0, 0, { size: 0.17 }), lang('캐릭터', 'Characters')),
     [`image/commonAll/${lang}/room/theme.png`]: tabIcon(place(pictures.scenery, 0, 0, { size: 0.86 }), lang('놀이터', 'Playgrounds')),
     [`image/commonAll/${lang}/room/help.jpg`]: help(lang),
     [`image/commonAll/${lang}/room/cloth_back.png`]: wardrobe(lang),

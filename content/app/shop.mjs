@@ -1,6 +1,6 @@
 // The shop and the photo zone: their walls, cards and buttons. What is on their shelves is made in packs/shop.mjs.
 import {
-  ball, bead, block, board, both, box, bunting, clipped, darker, disc, down, face, fitting, glow, icon, inkColour, knob, lighter, oval, paints,
+  anyFace, ball, bead, block, board, both, box, bunting, clipped, darker, disc, down, face, fitting, glow, icon, inkColour, knob, lighter, oval, paints,
   picture, place, plant, plate, rows, several, shape, sheet, signs, stroke, twinkle, walls, words,
 } from '../kit.mjs'
 import { pictures } from './hub.pictures.mjs'
@@ -58,12 +58,12 @@ const fetchSign = round(50, paints.calm, signs.fetch(white))
 
 // ---- the photo zone --------------------------------------------------------------------------------------------------
 
-const head = (x, y, r, mood = 'smile') => disc(x, y, r + 1.5, white) + place(face(mood), x, y, { size: r / 148 })
-const people = [head(0, 0, 23), head(-13, -4, 16) + head(13, 5, 16, 'happy'),
-  head(0, -12, 14) + head(-15, 9, 14, 'happy') + head(15, 9, 14, 'winking')]
+const head = (x, y, r, turn, mood = 'smile') => disc(x, y, r + 1.5, white) + place(face(mood, turn), x, y, { size: r / 148 })
+const people = [head(0, 0, 23, 3), head(-13, -4, 16, 1) + head(13, 5, 16, 2, 'happy'),
+  head(0, -12, 14, 5) + head(-15, 9, 14, 4, 'happy') + head(15, 9, 14, 0, 'winking')]
 const halves = turn => place(shape('M-7 -14V14L-24 14Z', white, { line: white, width: 4 }) + stroke('M7 -14V14L24 14Z', white, 4), 0, 0, { turn })
 const controls = [[paints.calm, halves(0)], ['#b48cf5', halves(90)],
-  ['#ff8fb5', disc(0, 0, 23, inkColour) + place(face('smile'), 0, 0, { size: 0.125 })]]
+  ['#ff8fb5', disc(0, 0, 23, inkColour) + place(anyFace('smile'), 0, 0, { size: 0.125 })]]
 const turning = stroke('M14 -8A16 16 0 1 0 15 7', white, 7) + shape('M22 -18L21 0L5 -6Z', white, { line: white, width: 3 })
 const sizing = stroke('M-13 13L13 -13M0 -16H16V0M0 16H-16V0', white, 7)
 // A photo booth: curtains at both sides of the picture, which is 889 points wide, and the desk below it.

@@ -3,7 +3,7 @@ import { child, face, numberedFaces, picture, skeleton, standing, voice, wanderi
 
 // Every new character wears the first. The letter is the wardrobe's tab.
 const costumes = { a_0: 'dino', b_0: 'rabbit', c_0: 'lion' }
-const costumed = ([id, costume]) => Object.entries(bodyFiles(`body/${id}`, child(costume, face('smile'))))
+const costumed = ([id, costume], i) => Object.entries(bodyFiles(`body/${id}`, child(costume, face('smile', i))))
 
 /** Clothes are a whole figure that wanders, and its picture for the wardrobe. */
 export const bodyFiles = (name, figure, moves = wandering) => ({

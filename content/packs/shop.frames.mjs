@@ -78,11 +78,11 @@ const border = (colour, sign) => several(33, i => disc(i * 32, 8, 18, '#ffffff')
   each([[48, h - 48, -12], [w - 52, 52, 12]], ([x, y, turn]) => rosette(x, y, colour) + icon(sign, x, y, 50, { turn })) +
   twinkle(w - 116, 50, 12)
 
-/** With faces, as its thumbnail shows it, or without. */
-export const drawFrame = ({ back, who, pals, border: look }, theme, hasFaces) => back +
+/** With all children's faces in turn, as its thumbnail shows it, or without. */
+export const drawFrame = ({ back, who, pals, border: look }, theme, turnOfFaces) => back +
   each(pals, ([x, y, size]) => standing(cast[theme], x, y, size, 'cheer', 0)) +
   each(who, ([name, x, y, size, turn = 0], i) =>
-    (turn ? '' : shadow(x, y, 70 * size)) + place(posed(clothes[name](hasFaces ? face(moods[i]) : noFace), armsOut), x, y, { size, turn })) +
+    (turn ? '' : shadow(x, y, 70 * size)) + place(posed(clothes[name](turnOfFaces === undefined ? noFace : face(moods[i], turnOfFaces + i)), armsOut), x, y, { size, turn })) +
     border(...look)
 
 /** Four numbers for each. The app shows a face of 256 points 20 of them above its hole's middle. */

@@ -1,7 +1,7 @@
 // The shop's shelves: clothes, playgrounds and photo frames. The service lists what lies here; each thing is a pack, and its
 // pictures lie beside it. Also the notice that tells of the shop (server/news.json).
 import {
-  board, bunting, children, childsFace, face, faceHeight, faceWidth, fitting, framed, inFolder, inkColour, meadow, picture, place,
+  board, bunting, face, faceHeight, faceWidth, fitting, framed, inFolder, inkColour, meadow, picture, place,
   standing, words,
 } from '../kit.mjs'
 import { bodyFiles } from './default.child.mjs'
@@ -14,10 +14,10 @@ import outings from './shop.outings.mjs'
 const shrunk = (drawing, wide) => place(drawing, 0, 0, { size: wide / 1024 })
 
 // The numbers beside a piece tell where the child's face goes on its thumbnail: x, y, scale, degrees, and two to spare.
-const wardrobe = Object.entries(shelves).flatMap(([tab, shelf]) => Object.values(shelf).flatMap((wearing, i) => {
+const wardrobe = Object.entries(shelves).flatMap(([tab, shelf], t) => Object.values(shelf).flatMap((wearing, i) => {
   const id = `${tab}_${i + 1}`, path = `mibe/common_shop/body/${id}`, [x, y, size] = [85, 202, 0.68]
   return [
-    { pack: `${path}.zip`, files: () => bodyFiles(id, wearing(face('smile')), movesOf(wearing(noFace))) },
+    { pack: `${path}.zip`, files: () => bodyFiles(id, wearing(face('smile', t + i + 1)), movesOf(wearing(noFace))) },
     { files: () => ({
       [`${path}s.png`]: picture(170, 214, standing(wearing(noFace), x, y, size, 'still')),
       [`${path}.json`]: [x, Math.round(y - faceHeight * size), +(faceWidth * size / 256).toFixed(3), 0, 0, 0],
@@ -39,7 +39,7 @@ const playgrounds = Object.entries({ mirel: countryside, bexa: outings }).flatMa
 // A frame's first digit is its tab.
 const photoFrames = ['mirel', 'bexa'].flatMap(theme => Object.entries(frames).flatMap(([tab, all]) => all.flatMap((frame, i) => {
   const id = `${tab}0${i + 1}`, path = `mibe/${theme}/shop/photo/${id}`
-  const thumbnail = () => picture(245, 147, shrunk(drawFrame(frame, theme, true), 245))
+  const thumbnail = () => picture(245, 147, shrunk(drawFrame(frame, theme, i), 245))
   return [
     { pack: `${path}.zip`,
       files: () => ({ [`${id}.json`]: { data: holesOf(frame) }, [`${id}.jpg`]: picture(1024, 614, drawFrame(frame, theme)),
@@ -50,7 +50,7 @@ const photoFrames = ['mirel', 'bexa'].flatMap(theme => Object.entries(frames).fl
 
 const notice = text => picture(720, 430, board(720, 430), framed(18, 18, 684, 310, meadow(684, 330) + bunting([0, 8], [684, 8], 16) +
   ['pirate', 'fairy', 'panda', 'racer'].map((name, i) => standing(clothes[name](
-    childsFace(children[[0, 4, 1, 2][i]], i % 2 ? 'happy' : 'smile')), 96 + i * 162, 294, 0.82, 'wave', 0)).join('')),
+    face(i % 2 ? 'happy' : 'smile', [0, 4, 1, 2][i])), 96 + i * 162, 294, 0.82, 'wave', 0)).join('')),
   words(text, 360, 370, fitting(text, 640, 42), inkColour))
 
 export default [

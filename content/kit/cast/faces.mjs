@@ -43,13 +43,14 @@ export const childsFace = ({ skin: [light, dark, shade, nose], hair, cut, gleam,
     eyes([56, 16], 2.5, { iris })[look] + mouths(72, 2.1, { plain: true })[mouth]
 }
 
-/** The face about the origin, 150 points to each side. */
-export const face = mood => childsFace(peach, mood)
+/** The face about the origin, 150 points to each side. What can't know who is playing, as a cover, lets all children be seen in `turn`. */
+export const face = (mood, turn = 0) => childsFace(children[turn % children.length], mood)
+/** A button's sign for any child's face: the one whose skin is between the others'. */
+export const anyFace = mood => face(mood, 3)
 
 export const showsChild = drawing => Object.keys(moods).some(mood => drawing.includes(face(mood)))
-/** With another of the children in it. What can't know who is playing, as a cover, lets all six be seen in turn. */
-export const withChild = (drawing, turn) => Object.keys(moods).reduce((text, mood) =>
-  text.replaceAll(face(mood), childsFace(children[turn % children.length], mood)), drawing)
+/** With another of the children in it. */
+export const withChild = (drawing, turn) => Object.keys(moods).reduce((text, mood) => text.replaceAll(face(mood), face(mood, turn)), drawing)
 
 /** A face's file as the host writes one from a photo: 256 points, and a last byte that says how far the face is moved, here 0. */
 export const facePicture = (mood, child = peach) =>

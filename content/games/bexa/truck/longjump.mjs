@@ -53,7 +53,7 @@ const jack = (x, top, floor) => shadow(x, floor, 96) + stroke(`M${x - 44} ${floo
 const axleY = 380, hubs = [255, 780], worn = '#7d76a0'
 const lugs = (x, colour) => each([0, 1, 2, 4, 5, 8, 9, 10, 12, 13, 15], i =>
   place(block(-19, -140, 38, 36, 10, colour), x, 0, { turn: i * 22.5 }))
-const plaster = both(s => place(block(-38, -13, 76, 26, 12, '#ffd9b0'), 0, 0, { turn: s * 38 })) + box(-9, -9, 18, 18, 4, '#f2b888')
+const plaster = both(s => place(block(-38, -13, 76, 26, 12, '#ffc2d8'), 0, 0, { turn: s * 38 })) + box(-9, -9, 18, 18, 4, '#ff8fb5')
 const wornTyre = (side, drop) => place(`<g transform="scale(0.8 1)">${
   lugs(-36, shade(worn, 0.45)) + solid(slab(-162, -126, 150, 126, 126), shade(worn, 0.3)) +
   lugs(24, shade(worn, 0.12)) + solid(egg(24, 0, 126), worn) + disc(24, 0, 78, '#4d4568') + bead(24, 0, 69, '#d9905f') +

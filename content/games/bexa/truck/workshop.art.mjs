@@ -31,7 +31,7 @@ export const turning = ['gear', 'pulley', 'fan']
 export const worn = drawing => place(rimmed(recoloured(drawing, colour => mix(colour, '#a88468', 0.62)), white, 3) +
   stroke('M-8 -42l12 18l-14 12l12 16', '#6b4436', 5) +
     rows([[-26, 16, 8], [-14, 28, 5], [26, -16, 6]], (x, y, r) => disc(x, y, r, '#a5583a')) +
-  place(box(-24, -9, 48, 18, 9, '#ffe0c2') + box(-8, -9, 16, 18, 2, '#f5bd94'), 22, 24, { turn: -35 }), 0, 0, { turn: -12 })
+  place(box(-24, -9, 48, 18, 9, '#ffc2d8') + box(-8, -9, 16, 18, 2, '#ff8fb5'), 22, 24, { turn: -35 }), 0, 0, { turn: -12 })
 
 // ---- close-ups: each truck draws its own side and its own engine with these ---------------------------------------------------
 /** Where a part of the radius `r` sits. */

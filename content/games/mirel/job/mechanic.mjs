@@ -110,7 +110,7 @@ const flank = besideTheVan(470) + shadow(520, 498, 150) + rod('M520 340V484', ch
   rod('M14 304H78M964 304H1012', chrome, 30) + rows([237, 805], x => solid(egg(x, 310, 44), chrome) + place(around(5, bead(0, -27, 6, iron)), x, 310))
 const newTyre = spares.tyre(116, orange)
 const wornTyre = seed => tinted(spares.tyre(116, iron), '#9c8f96') + place(spares.mud(seed), 50, 52, { size: 0.5 }) +
-  place(both(s => place(solid(slab(-34, -11, 34, 11, 10), '#ffd9bd'), 0, 0, { turn: s * 40 })), -62, -56)
+  place(both(s => place(solid(slab(-34, -11, 34, 11, 10), '#ff8fb5'), 0, 0, { turn: s * 40 })), -62, -56)
 const hubMark = disc(0, 0, 108, white, { see: 0.3 }) + `<g stroke-dasharray="16 20">${disc(0, 0, 108, 'none', { line: white, width: 8 })}</g>`
 const roundAbout = place(rows([0, 180], turn => place(spares.turnArrow(86, '#55c24e'), 0, 0, { turn })), 0, 0, { flip: true })
 const toHub = s => place(spares.arrow('#55c24e'), s * 20, -40, { turn: 180 + s * 30 })
