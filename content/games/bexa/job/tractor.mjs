@@ -3,7 +3,7 @@ import {
   again, alive, around, bead, block, both, box, bush, cardOf, cloud, cream, disc, down, effect, egg, faceOf, fence, friend, glow, gold,
   greens, hill, icon, lawn, looking, millSails, millTower, move, narrated, numbered, oval, picture, pivoted, place, posed, posy, rod,
   rounded, rows, scattered, several, shade, shadow, shape, sheet, skeleton, skies, sky, slab, solid, spares, spin, standing, stroke, sun,
-  sunBall, together, tree, tuft, vehicle, voice, white, within, withPart,
+  sunBall, together, tree, tuft, vehicle, voice, white, within, without, withPart,
 } from '../../../kit.mjs'
 import { actor, cut, dragArrow, kid, noMood, rebuilt, ridden } from './labour.things.mjs'
 
@@ -90,7 +90,8 @@ const yard = sky(1024, 420, skies.evening) + sun(470, 150, 44) + cloud(860, 130,
 const straw = shadow(265, 572, 180) + rows([150, 265, 380], x => bale(x, 574, 1.25))
 const heap = (x, y, size) => place(rows([[-90, -36], [0, -36], [90, -36], [-46, -92], [46, -92], [0, -146]], (dx, dy) =>
   place(pumpkin, dx, dy)), x, y, { size })
-const atWork = name => standing(jorb, 180, 340, 1.05, tractorMoves[name], 0)
+// On a card, without the child: whoever plays may look different.
+const atWork = name => standing(without(jorb, 'rider', 'face', 'hood'), 180, 340, 1.05, tractorMoves[name], 0)
 
 export default {
   game: [0, 4],
