@@ -112,7 +112,7 @@ export default {
   residents: {
     wemi: [['안녕, 나는 웨미야!', 'Hello, I\'m Wemi!'], ['신난다!', 'What fun!'], ['고마워!', 'Thank you!']],
     valo: [['나는 발루야!', 'I\'m Valo!'], ['달리기 시합 하자!', 'Let\'s race!'], ['씽씽!', 'Whoosh!']],
-    bexa: [['빵빵! 나는 벡사야!', 'Beep beep! I\'m Bexa!'], ['출발할까?', 'Shall we go?'], ['부릉부릉!', 'Vroom vroom!']],
+    bexa: [['빵빵! 나는 벡사야!', 'Beep beep! I\'m Bexa!'], ['출발!', 'Off we go!'], ['부릉부릉!', 'Vroom vroom!']],
     kelpo: [['나는 켈포야!', 'I\'m Kelpo!'], ['도와줄까?', 'Can I help?'], ['소방서 문을 두드려 봐!', 'Knock on the fire station door!']],
     jorb: [['나는 조브야!', 'I\'m Jorb!'], ['세차하러 갈까?', 'Time for a wash?'], ['영차, 영차!', 'Heave-ho!']],
   },

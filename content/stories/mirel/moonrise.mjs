@@ -176,7 +176,7 @@ export default story({
       order: ['me', 'sisel'],
     },
     {
-      text: ['"저기 달이다!" 보글보글, 김 속에 둥근 것이 있어요.\n하얀 김을 옆으로 밀어 보세요!', '"There\'s the moon!" Something glows in the steam.\nBubble, bubble! Push the steam away!'],
+      text: ['"저기 달이다!" 보글보글, 김 속에 둥근 것이 있어요.\n후우! 뜨거운 김을 옆으로 날려 보세요!', '"There\'s the moon!" Something glows in the steam.\nWhoo! Blow the hot steam to one side!'],
       scene: yard(2, tiledHouse(160, 450, 1.1, { lit: true })),
       who: {
         dabu: { at: [640, 376], size: 1.15, flies: true, is: hidingDabu, says: ['이건 솥뚜껑이야!', 'It\'s only my pot lid!'] },

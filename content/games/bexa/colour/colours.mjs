@@ -144,8 +144,8 @@ function cards(table) {
 }
 
 const texts = ([ko, en], lang) => ({
-  opText: lang(`오늘은 ${ko} 나라로 떠나요!\n${ko} 친구들을 찾아볼까요?`, `Today is all about ${en}!\nLet's find ${en} things.`),
-  edText: lang(`와, ${ko} 친구들을 모두 찾았어요!`, `Hooray! Now you know ${en}!`),
+  opText: lang(`오늘은 ${ko} 나라로 떠나요!\n${ko}을 찾아볼까요?`, `Today is all about ${en}!\nLet's find ${en} things.`),
+  edText: lang(`와, ${ko}을 모두 찾았어요!`, `Hooray! Now you know ${en}!`),
 })
 
 /** The dish of a colour. Its table is a function, so that nothing is drawn before it is needed. */

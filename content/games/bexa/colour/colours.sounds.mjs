@@ -20,7 +20,7 @@ export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
     'narr_4_0.mp3': said(`${ko} 비눗방울 쇼가 시작돼요!`, `Here comes the ${en} bubble show!`),
     'narr_4_1.mp3': said('비눗방울을 톡톡 눌러 터뜨려요!', 'Tap, tap! Pop the bubbles!'),
 
-    'card_1.mp3': said(`${ko} 친구들!`, `Painted ${en}!`),
+    'card_1.mp3': said(`${ko} 완성!`, `Painted ${en}!`),
     ...Object.fromEntries(cards.map(([, korean, english], i) => [`card_${i + 2}.mp3`, said(`${ko} ${korean}!`, `${english}!`)])),
 
     // The second vehicle cheers together with the first, and is sorry with it: it toots.

@@ -156,7 +156,7 @@ const morning = (name, does, over) => picture(1024, 614, bathroom, standing(grin
 const sounds = lang => ({
   'title.mp3': voice(lang('치카치카 이를 닦아요!', 'Brush your teeth!')),
   'narr_1.mp3': voice(lang('치약을 세 번 꾹꾹 눌러서 짜 주세요!', 'Tap the toothpaste three times to squeeze it!')),
-  'narr_2.mp3': voice(lang('칫솔로 이를 쓱싹쓱싹 문질러 주세요!', 'Rub the brush over the teeth, back and forth!')),
+  'narr_2.mp3': voice(lang('칫솔로 이를 동글동글 문질러 주세요!', 'Rub the brush over the teeth, round and round!')),
   'narr_3.mp3': voice(lang('컵을 입에 대고 거품을 헹궈 주세요!', 'Hold the cup to the mouth, and rinse the foam away!')),
   'card_0.mp3': voice(lang('치약을 쭈욱!', 'Toothpaste!')), 'card_1.mp3': voice(lang('치카치카!', 'Brush, brush, brush!')),
   'card_2.mp3': voice(lang('가글가글, 퉤!', 'Rinse and spit!')),

@@ -121,8 +121,8 @@ export default {
       stages: [
         lang('마술 도구 스티커를 끌어다 무대에 붙여 주세요!', 'Drag the magic things to their places on the stage!'),
         lang('마술 거울 때문에 미렐이 다섯이 됐어요! 색깔이 이상한 가짜를 눌러 주세요.', 'The mirror has made copies of Mirel! Tap the ones with funny colours.'),
-        lang('거울을 고칠 물약이 필요해요. 스티커를 제자리에 붙여 주세요!', 'A potion will mend the mirror. Drag each sticker to its place!'),
-        lang('앗, 물약이 페닉에게 튀었어요! 색깔이 이상한 가짜를 눌러 주세요.', 'Oops, the potion splashed on Fennic! Tap the ones with funny colours.'),
+        lang('거울을 고칠 마법 물약이 필요해요. 스티커를 제자리에 붙여 주세요!', 'A potion will mend the mirror. Drag each sticker to its place!'),
+        lang('앗, 마법 물약이 페닉에게 튀었어요! 색깔이 이상한 가짜를 눌러 주세요.', 'Oops, the potion splashed on Fennic! Tap the ones with funny colours.'),
       ],
       ending: [
         place(boards(H + 24) + props.drawing + standing(kukku, 450, 466, 0.85, 'wave'), 0, -24) + valance +   // above the words

@@ -14,7 +14,7 @@ const score = lang => ({
   chords: '1 | 1 | 4 4 4 1 | 5 | 1 | 5 | 1',
   words: lang([
     '아삭아삭 먹으면 | 배 속에서 꼬르륵 | 꼬불꼬불 길 따라 | 응가 여행 떠나요',
-    '변기 위에 앉아서 | 하나 둘 셋 끙끙끙 | 퐁당퐁당 잘 가라 | 아이 정말 시원해',
+    '변기 위에 앉아서 | 하나 둘 셋 끙끙끙 | 퐁당퐁당 잘 가라 | 손도 싹싹 씻어요',
   ], [
     'Crunch an apple, munch a pear | Down they go, I wonder where | Round and round and through and through | Out they come, and that is poo',
     'On the potty, one, two, three | Plip and plop, hooray for me | Wave goodbye and flush away | Wash my hands and off to play',

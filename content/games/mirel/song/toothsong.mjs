@@ -107,7 +107,7 @@ export default {
       says: lang('이에 붙은 세균을 콕 눌러요!', 'Tap the germs on the tooth!'),
       ending: lang('반짝반짝, 이가 하얘졌어요!', 'Three clean and shiny teeth!'),
     }),
-    'sound/s17_g2_narr2.mp3': voice(lang('이제 쓱싹쓱싹 문질러서 닦아요!', 'Now rub the tooth, and brush it clean!')),
+    'sound/s17_g2_narr2.mp3': voice(lang('이제 동글동글 문질러서 닦아요!', 'Now rub the tooth, and brush it clean!')),
     'sound/s17_g2_narr3.mp3': voice(lang('거품을 문질러서 물로 헹궈요!', 'Rub the bubbles, and rinse them all away!')),
     'sound/s17_g1_germ_laugh.mp3': giggles, 'sound/snd_brush.mp3': effect('brush', { loop: true, loud: -24 }),
     'sound/snd_bubble.mp3': effect('bubbles', { loop: true, loud: -32, seconds: 1.8 }),
