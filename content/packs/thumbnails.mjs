@@ -8,7 +8,7 @@ const manuscripts = readdirSync(shelves).filter(name => themes.includes(name))
   .flatMap(theme => readdirSync(new URL(theme, shelves)).filter(file => /^[^.]+\.mjs$/.test(file)).map(file => `${theme}/${file}`))
 const stories = await Promise.all(manuscripts.map(file => recipeIn(import(new URL(file, shelves)))))
 
-const video = picture(480, 270, place(road(1024, 576), 0, 0, { size: 480 / 1024 }), standing(friend('mirel'), 100, 250, 0.66, 'wave'),
+const video = picture(480, 270, place(road(1024, 576, { pavement: 190 }), 0, 0, { size: 480 / 1024 }), standing(friend('mirel'), 100, 250, 0.66, 'wave'),
   standing(vehicle('bexa'), 380, 250, 0.62, 'wave'), place(knob(96, paints.plain, signs.play('#ffffff')), 192, 87))
 
 export default [

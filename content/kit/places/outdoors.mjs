@@ -32,13 +32,13 @@ export const meadow = (w, h, { horizon = h * 0.5, seed = 3, flowers = 12, time =
     (flowers ? posy(w * 0.045, h - 14 * size, 1.3 * size) + posy(w * 0.955, h - 16 * size, 1.2 * size, 2) : '')
 }
 
-/** A country road from left to right; its lanes begin at the height `kerb`. */
-export const road = (w, h, { horizon = h * 0.42, kerb = h * 0.66, time = 'day' } = {}) => {
+/** A country road from left to right; its lanes begin at the height `kerb`, or lower where the pavement is wider. */
+export const road = (w, h, { horizon = h * 0.42, kerb = h * 0.66, pavement = 22, time = 'day' } = {}) => {
   const y = kerb - 30
   return daylight(w, horizon, time) + distance(w, h, horizon) + windmill(w * 0.7, horizon + 40, 0.62) +
     hill(w, h, y - 34, greens.near, { swing: 8, waves: 1.5 }) + house(w * 0.2, y - 14, 0.72) + tree(w * 0.07, y - 6, 1.4) +
     fence(w * 0.29, y - 4, 7, 0.7) +
-    hedge(w * 0.78, y - 4, 2, 0.7, { dots: '#ff8fa8' }) + tree(w * 0.93, y - 6, 1.5) + street(w, h, kerb - 22, { pavement: 22 })
+    hedge(w * 0.78, y - 4, 2, 0.7, { dots: '#ff8fa8' }) + tree(w * 0.93, y - 6, 1.5) + street(w, h, kerb - 22, { pavement })
 }
 
 const highStreet = [

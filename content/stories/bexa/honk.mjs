@@ -80,7 +80,8 @@ const fromBelow = sky(1024, 614) + cloud(130, 130, 1.1) + cloud(900, 250, 0.9) +
 const belfry = sky(1024, 614) + cloud(130, 90, 0.9) + skyline(1024, 470, { tall: 130 }) + cobbles(460, '#f6d3a8') +
   matt(slab(690, -20, 1060, 640, 8), stone, bricks(720, 300, 7)) +
   place(arch(230, 250, down('#6b4a6e', '#a8746e')), 880, 250) + block(630, 246, 420, 32, 12, '#f5b98a') + place(dial(92), 880, 410) +
-  place(ladder, 120, 420, { turn: 58, size: 0.76 }) + place(flag('#ff7d8e', 50), 660, 246) + block(300, 284, 220, 26, 12, '#f74a3e')
+  place(ladder, 120, 420, { turn: 58, size: 0.76 }) + place(flag('#ff7d8e', 50), 660, 246) + 
+  rod('M316 286V200H504V286M316 242H504M410 200V286', '#f4f1ff', 9) + block(300, 284, 220, 26, 12, '#f74a3e')
 
 const square = sky(1024, 360, skies.evening) + skyline(1024, 320, { tall: 200, colours: ['#c9a8e8', '#e3b0dc'], lights: '#fff0a8' }) +
   cobbles(310, '#f0c0a8') + school(512, 316, 1.1) + rows([[90, '#ffb9d2'], [230, '#ffc98a'], [800, '#c9b8ff'], [940, '#aee0ee']],

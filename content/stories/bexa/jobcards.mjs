@@ -171,7 +171,7 @@ export default story({
       scene: lane,
       who: {
         egg: { at: [450, 462], is: changing({ whole: anEgg, fried }), size: 1.1, does: 'still', sound: 'bump' },
-        me: { at: [924, 488], does: 'wave', says: ['괜찮아, 달걀프라이야!', 'Never mind, it\'s a fried egg!'] },
+        me: { at: [924, 404], does: 'wave', says: ['괜찮아, 달걀프라이야!', 'Never mind, it\'s a fried egg!'] },
         pumbo: { at: [190, 466], size: 1.1, does: 'stand', says: ['조심조심.', 'Careful, careful.'],
           runs: { to: [670, 466], seconds: 2.4, moving: 'drive', then: keeps('sad'),
             meets: { egg: keeps(staysAs('fried')), me: keeps('cheer') } } },

@@ -114,7 +114,7 @@ export default story({
       scene: country(late), music: songs.dusk,
       who: {
         bodo: { at: [640, 486], ...truck, does: 'sad', tap: rattles, says: ['텅텅텅! 속이 텅 빈 것 같아.', 'Rattle, rattle! I feel so empty.'] },
-        me: { at: [880, 490], does: 'stand', tap: 'talk', says: ['나도 그럴 때 있어.', 'I feel like that, too, sometimes.'] },
+        me: { at: [912, 424], size: 0.9, does: 'stand', tap: 'talk', says: ['나도 그럴 때 있어.', 'I feel like that, too, sometimes.'] },
       },
       order: ['bodo', 'me'],
     },
@@ -125,7 +125,7 @@ export default story({
       who: {
         bodo: { at: [640, 486], ...truck, does: 'hungry', says: ['어어, 다 날아갔어!', 'Oh! They all blew away!'] },
         load: { at: [350, upper], is: leaves, flies: true, does: unseen, sound: 'whoosh' },
-        me: { at: [930, 490], flip: true, does: 'point', tap: 'cheer', says: ['바람이 씽씽!', 'What a wind!'] },
+        me: { at: [930, 424], size: 0.9, flip: true, does: 'point', tap: 'cheer', says: ['바람이 씽씽!', 'What a wind!'] },
         leaves: { at: [130, 486], is: leaves, sways: 'quivers',
           drag: { to: [200, 130, 440, 300], sound: 'whoosh',
             then: { load: ends(together({ body: { size: [1] }, all: { size: [1] } }, gusty)), bodo: ends('surprise') } } },
@@ -156,7 +156,7 @@ export default story({
         first: { at: [250, upper], is: orange, size: 0.85, flies: true, does: 'still', tap: 'still', sound: 'tick' },
         second: { at: [370, upper], is: orange, size: 0.95, flies: true, does: 'still', tap: 'still', sound: 'tick' },
         third: { at: [490, upper], is: orange, size: 0.8, flies: true, does: 'still', tap: 'still', sound: 'tick' },
-        me: { at: [930, 490], does: 'stand', tap: 'cheer', says: ['웃긴 얘기 해 줘!', 'Tell us a joke!'] },
+        me: { at: [930, 424], size: 0.9, does: 'stand', tap: 'cheer', says: ['웃긴 얘기 해 줘!', 'Tell us a joke!'] },
       },
       order: ['me', 'bodo', 'second'],
     },

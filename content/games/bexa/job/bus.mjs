@@ -53,7 +53,7 @@ export default {
       signpost(960, 414, 1.7), standing(friend('panda'), 856, 418, 0.85, 'wave'),
       standing(hero, 716, 420, 0.85, 'wave', 0), standing(vehicle('bexa'), 170, 474, 1.15, 'drive'),
       standing(vehicle('valo'), 466, 474, 1.15, 'drive')),   // chance deals the driver, so both come
-    'ed.jpg': picture(1024, 614, road(1024, 614, { horizon: 220, kerb: 370, time: 'evening' }),
+    'ed.jpg': picture(1024, 614, road(1024, 614, { horizon: 220, kerb: 370, pavement: 110, time: 'evening' }),
       standing(vehicle('bexa'), 350, 420, 1.05, 'cheer', 0), standing(vehicle('valo'), 664, 420, 1.05, 'cheer', 0),
       rows([[46, 432], [116, 400], [186, 436], [850, 436], [918, 400], [984, 432]], (x, y, i) =>
         standing(friend(passengers[i]), x, y, 0.66, i % 2 ? 'cheer' : 'wave', 0)),

@@ -2,7 +2,7 @@
 import {
   awning, bead, block, bow, box, bush, cloud, cream, disc, doorway, down, effect, egg, faceOf, fence, filesOf, flag, gold, heart, hill,
   icon, mountain, narrated, once, pane, picture, pivoted, place, plate, rod, roof, rounded, rows, several, shape, sheet, skeleton, skies,
-  sky, slab, solid, spire, standing, stroke, tree, vehicle, voice, wall, white, windmill, withPart,
+  sky, slab, solid, spire, standing, street, stroke, tree, vehicle, voice, wall, white, windmill, withPart,
 } from '../../../kit.mjs'
 import { hero, rescueCard, withRider } from './rescue.parts.mjs'
 
@@ -65,10 +65,10 @@ export default {
       [`snd_${name}_${kind}.mp3`]: voice(kind === 'thanks' ? lang('정말 고마워!', 'Thank you so much!') : lang('야호, 신난다!', 'Hooray, my present!'), name),
     })),
 
-    'op.jpg': picture(1024, 614, lane, place(home(0), 840, 366, { size: 1.15 }), standing(vehicle('wemi'), 840, 372, 0.7, 'wave'),
+    'op.jpg': picture(1024, 614, lane, street(1024, 614, 354, { pavement: 150 }), place(home(0), 840, 366, { size: 1.15 }), standing(vehicle('wemi'), 840, 372, 0.7, 'wave'),
       standing(vehicle('brimo'), 260, 484, 1.6, 'drive'), standing(hero, 560, 470, 0.85, 'wave', 0),
       rows([[690, 446], [790, 452], [890, 444]], (x, y, i) => place(parcel(gifts[i]), x, y))),
-    'ed.jpg': picture(1024, 614, lane, rows([150, 512, 874], (x, i) => place(home(i + 1), x, 362)),
+    'ed.jpg': picture(1024, 614, lane, street(1024, 614, 354, { pavement: 120 }), rows([150, 512, 874], (x, i) => place(home(i + 1), x, 362)),
       icon('wrapped-gift', 42, 340, 60),
       standing(vehicle('brimo'), 270, 452, 1.15, 'cheer', 0), standing(vehicle('kelpo'), 720, 448, 0.85, 'cheer', 0),
       standing(vehicle('wemi'), 908, 440, 0.8, 'wave'),

@@ -38,11 +38,11 @@ export default {
     'snd_surprised.mp3': effect('boing'), 'snd_hozu_smile.mp3': siren(1, 880, 660), 'snd_car_move.mp3': effect('engine'),
     'snd_skav_yaho.mp3': voice(lang('앗, 들켰다!', 'You found me!'), 'skav'),
 
-    'op.jpg': picture(1024, 614, place(hideouts[0].dark(0.66), 0, -60), byMoonlight(street(1024, 614, 456, { pavement: 14 }), 0.7),
+    'op.jpg': picture(1024, 614, place(hideouts[0].dark(0.66), 0, -60), byMoonlight(street(1024, 614, 456, { pavement: 60 }), 0.7),
       shape('M160 244L790 75V285L160 280Z', '#fff3a8', { see: 0.3 }), within(egg(814, 180, 108), place(hideouts[0].lit, 0, -60)),
       standing(vehicle('skav'), 814, 210, 0.66, 'surprise', 0), standing(hozu, 210, 494, 1.3, searching),
       place(lamp, 138, 264, { turn: -7, size: 1.2 }), standing(hero, 470, 484, 0.8, 'point', 0)),
-    'ed.jpg': picture(1024, 614, place(hideouts[3].dark(0.5), 0, -100), byMoonlight(street(1024, 614, 420, { pavement: 14 }), 0.45),
+    'ed.jpg': picture(1024, 614, place(hideouts[3].dark(0.5), 0, -100), byMoonlight(street(1024, 614, 420, { pavement: 60 }), 0.45),
       disc(512, 340, 300, glow('#fff3a8'), { see: 0.5 }), standing(vehicle('hozu'), 250, 448, 1.3, 'cheer', 0),
       place(standing(vehicle('skav'), 0, 0, 1.3, 'cheer', 0), 780, 448, { flip: true }), standing(hero, 512, 450, 0.8, 'wave', 0)),
 

@@ -54,14 +54,13 @@ const cityMap = sky(1024, 90, ['#7fcbfa', '#d5f0ff', '#fff3dc']) + skyline(1024,
   drawbridge(column(10), 466) + drawbridge(column(14), 466) + drawbridge(817, low, true) + drawbridge(547, low, true) +
   rows([[22, 230], [18, 470], [1004, 300], [1000, 560]], (x, y) => lifebuoy(x, y, 13) +
     stroke(`M${x - 20} ${y + 20}q10 -7 20 0t20 0`, white, 3, 0.7)) + sailboat(1000, 440, 0.5, '#b07be0') + sailboat(24, 370, 0.5, '#5cc9a8')
-/** The quay by the garage, seen from the side; its lanes begin 384 below the top. */
+/** The quay by the garage, seen from the side; its yard begins 384 below the top. */
 export const quay = colours => sky(1024, 300, colours) + sun(140, 84, 40) + cloud(330, 70, 0.7) + cloud(700, 96, 0.9) +
   skyline(1024, 236, { tall: 80 }) + hill(1024, 260, 226, ['#bfe6a8', '#a5d98f'], { swing: 6, waves: 3 }) +
   box(0, 236, 1024, 150, 0, down('#8adcf5', water, deep)) + waves(26, { y: 256, w: 1024, h: 90 }) + lighthouse(70, 262, 0.9) +
   sailboat(250, 300, 0.8, '#ff9a3c') + steamer(480, 344, 1.05) + box(0, 350, 1024, 40, 0, down('#fff3dc', '#f2d9b0')) +
   several(9, i => rod(`M${i * 128 + 20} 356v-22`, '#8f84b8', 13) + bead(i * 128 + 20, 330, 11, '#a79cd0')) +
-  box(0, 384, 1024, 230, 0, down('#b7b8e4', '#9fa0d2')) + block(-8, 380, 1040, 12, 0, cream) +
-  several(8, i => box(i * 140 + 10, 520, 74, 10, 5, white, { see: 0.8 }))
+  box(0, 384, 1024, 230, 0, down('#b7b8e4', '#9fa0d2')) + block(-8, 380, 1040, 12, 0, cream)
 export const city = {
   map: cityMap,
   buildings: [

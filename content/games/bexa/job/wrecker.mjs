@@ -80,7 +80,7 @@ export default {
       spares.cone(50, 560, 1.1),
       shadow(930, 590, 50), place(spares.tyre(42, gold), 930, 548), standing(vehicle('kelpo'), 190, 486, 1.1, 'sad'),
       standing(teskel, 590, 484, 1.6), standing(hero, 900, 470, 0.85, 'wave', 0)),
-    'ed.jpg': allMended(quay(skies.evening)), 'ed_2.jpg': allMended(road(1024, 614, { horizon: 250, kerb: 384, time: 'evening' })),
+    'ed.jpg': allMended(quay(skies.evening)), 'ed_2.jpg': allMended(road(1024, 614, { horizon: 250, kerb: 384, pavement: 110, time: 'evening' })),
 
     'city_back.png': picture(1024, 614, city.map), 'river_back.png': picture(1024, 614, river.map),
     'data_item.plist': sheet({

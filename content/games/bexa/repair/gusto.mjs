@@ -79,8 +79,8 @@ const tower = shadow(736, 548, 270) + solid(slab(566, 36, 900, 260, 16), '#ffc9a
   rows(fires, (x, y) => stroke(slab(x - 52, y - 52, x + 52, y + 56, 52, 4), cream, 14) +
     shape(slab(x - 52, y - 52, x + 52, y + 56, 52, 4), '#7a6bb0') +
     block(x - 66, y + 54, 132, 16, 7, cream))
-const yard = (colours, kerb) => sky(1024, 614, colours) + cloud(130, 190, 0.6) + cloud(470, 110, 0.4) + skyline(1024, kerb, { tall: 190 }) +
-  street(1024, 614, kerb)
+const yard = (colours, kerb, pavement) => sky(1024, 614, colours) + cloud(130, 190, 0.6) + cloud(470, 110, 0.4) + skyline(1024, kerb, { tall: 190 }) +
+  street(1024, 614, kerb, { pavement })
 const mast = place(ladder(372, 17, white), 84, 408, { turn: -52 }) + rod('M70 420Q120 300 210 250T312 132', '#5f7fd8', 11) +
   place(basket, 300, 160, { size: 0.85 })
 const test = lang => ownStage({
@@ -167,7 +167,7 @@ const stages = lang => [
   }),
 ]
 
-const forecourt = colours => yard(colours, 420) + garage(900, 424, 1.3, { sign: 'bell', open: true }) + tree(70, 424, 2, '#ff9f45')
+const forecourt = colours => yard(colours, 420, 80) + garage(900, 424, 1.3, { sign: 'bell', open: true }) + tree(70, 424, 2, '#ff9f45')
 
 export default {
   game: [4, 0],

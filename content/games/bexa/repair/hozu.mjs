@@ -23,9 +23,9 @@ const station = (x, y, size = 1) => place(solid(slab(-150, -190, 150, 0, 12, 2),
   rows([-100, 0, 100], at => box(at - 28, -160, 56, 44, 9, down('#bfe8ff', '#8fd0ff'))) +
     rows([-100, 100], at => box(at - 28, -86, 56, 50, 9, '#a8dcff')) +
   box(-36, -92, 72, 92, 12, blue) + stroke('M0 -88V0', white, 3), x, y, { size })
-const outside = (colours, y) => sky(1024, y + 10, colours) + cloud(480, y - 240, 0.6) + skyline(1024, y, { tall: 150 }) +
+const outside = (colours, y, pavement) => sky(1024, y + 10, colours) + cloud(480, y - 240, 0.6) + skyline(1024, y, { tall: 150 }) +
   tree(470, y, 1) + tree(790, y, 1.3) +
-  townHouse(930, y, 1) + station(140, y, 0.9) + street(1024, 614, y)
+  townHouse(930, y, 1) + station(140, y, 0.9) + street(1024, 614, y, { pavement })
 const townMap = (x, y) => place(solid(slab(-92, -64, 92, 64, 12), '#e8b57e') + box(-82, -54, 164, 106, 6, '#d6f0c0') +
   stroke('M-78 -12H78M-26 -50V48M38 -50V-12L60 48', white, 10) + rows([[-52, -32], [8, 22], [60, -34]], (a, b) => bead(a, b, 8, red)), x, y)
 const bareGarage = floor => walls(1024, 614, floor, '#ffd08a', { paper: 'bricks' }) + box(0, floor - 96, 1024, 90, 0, '#d6e6ff') +
@@ -164,10 +164,10 @@ export default {
         edText: lang('고마워요! 호즈가 다시 마을을 지켜요!', 'Thank you! Hozu keeps the town safe again!'),
         opVal: faceOf(810, 470, 0.95), edVal: faceOf(830, 450, 0.85),
       },
-      opening: outside(day, 350) + standing(lightless, 460, 476, 1.8, 'sad') +
+      opening: outside(day, 350, 150) + standing(lightless, 460, 476, 1.8, 'sad') +
         place(beacon, 130, 452, { size: 0.36, turn: -70 }) +
         place(globe, 196, 464, { size: 0.36, turn: 30 }) + standing(hero, 810, 470, 0.95, 'wave', 0),
-      ending: outside(dusk, 330) + streetLamp(790, 350, 1.3, { lit: true }) + bunting([-10, 30], [1034, 30], 50) +
+      ending: outside(dusk, 330, 150) + streetLamp(790, 350, 1.3, { lit: true }) + bunting([-10, 30], [1034, 30], 50) +
         standing(hozu, 490, 450, 1.65, 'cheer', 0) +
         glints([330, 150, 20], [700, 140, 26]) + standing(hero, 830, 450, 0.85, 'wave', 0),
       cards: [

@@ -101,8 +101,7 @@ export const factory = place(shadow(0, 0, 100) + both(caneChimney) +
 // ---- streets seen from the side: the shop in town, where the thief comes from, and one for the ending in each village
 const atFoot = (drawing, x, y, size) => place(drawing, x, y - 56 * size, { size })
 const tarred = (verge, tufts = 9) => box(0, 372, 1024, 292, 0, down('#aab6e2', '#8c99cf')) +
-  box(0, 366, 1024, 22, 10, verge) + several(tufts, i => oval(i * 128, 388, 40, 9, verge)) +
-  several(8, i => box(i * 140 + 10, 540, 74, 10, 5, '#fff3e0', { see: 0.8 }))
+  box(0, 366, 1024, 22, 10, verge) + several(tufts, i => oval(i * 128, 388, 40, 9, verge))
 export const streetInTown = sky(1024, 400, ['#6f7fd8', '#a9a4ea', '#ffd9c9']) +
   scattered(26, { y: 10, w: 1024, h: 200, seed: 3 }, (x, y, near, i) => twinkle(x, y, 4 + i % 3 * 2)) +
   hill(1024, 420, 300, ['#9fb4d8', '#86a3cc'], { swing: 22 }) +
