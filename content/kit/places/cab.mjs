@@ -115,3 +115,6 @@ export const seats = (colour, left, right, y, size = 1) => rows([left, right], x
     box(-58, -54, 116, 120, 32, lighter(colour, 0.45)) +
   block(-84, 70, 168, 50, 22, lighter(colour, 0.12), 10) + rows([-96, 72], at => block(at, 36, 24, 60, 12, darker(colour, 0.06))),
   x, y, { size }))
+
+/** Who rides wears it as `{ body: seatBelt }`. */
+export const seatBelt = rod('M34 -106L-36 -42', dark, 10) + block(-45, -48, 16, 15, 4, '#ff6b6b')

@@ -1,8 +1,8 @@
 // The bus: passengers wait beside the road, ride along, and call from their seats.
 import {
   box, cab, cardOf, centred, child, disc, face, faceOf, finger, friend, heart, horn, icon, indicator, inside, moves, narrated, picture,
-  place, radio, road, rows, seats, shape, sheet, signpost, skeleton, standing, stick, television, together, town, vehicle, wheel,
-  withPart,
+  place, radio, road, rows, seatBelt, seats, shape, sheet, signpost, skeleton, standing, stick, television, together, town, vehicle,
+  wheel, withPart,
 } from '../../../kit.mjs'
 import { bump, patch, roadside, stop, summer, winter } from './bus.road.mjs'
 import { passengers, sounds } from './bus.sounds.mjs'
@@ -22,7 +22,8 @@ const wishes = { wishR: 1, wishL: -1 }
 const bubble = side => shape(`M${62 * side} -146L${100 * side} -184L${104 * side} -136Z`, '#ffffff') +
   disc(124 * side, -162, 43, '#ffffff') + heart(124 * side, -162, 26, '#ff5d7a')
 const seated = name => Object.entries(wishes).reduce((figure, [wish, side]) =>
-  withPart(figure, wish, { at: [62 * side, -146], on: 'all', shows: { none: '', bubble: bubble(side) } }), friend(name, { sits: true }))
+  withPart(figure, wish, { at: [62 * side, -146], on: 'all', shows: { none: '', bubble: bubble(side) } }),
+  friend(name, { sits: true, wears: { body: seatBelt } }))
 const calling = wish => together(moves.call, {
   all: { lift: [0, 18, 0, 18, 0, 18, 0] }, [wish]: { look: ['bubble'], size: [0.7, 1.1, 0.9, 1.1, 0.9, 1.1, 0.7] },
 })

@@ -1,7 +1,7 @@
 // Market day: the friends ride to Hulm's stall in cars of one colour, and fill Sisel's cart with food of one colour.
 import {
   again, alive, around, bead, blink, block, both, box, bunting, bush, cloud, cropped, disc, down, egg, filesOf, friend, heart, hill, icon,
-  lighter, looking, move, once, oval, picture, place, posed, posy, rod, rounded, rows, several, shade, shape, sheet, shop, skeleton, sky,
+  lighter, looking, move, once, oval, picture, place, posed, posy, rod, rounded, rows, seatBelt, several, shade, shape, sheet, shop, skeleton, sky,
   slab, solid, songs, spin, standing, stroke, swollen, townHouse, tree, voice, windmill,
 } from '../../../kit.mjs'
 import { cross, episode, H, screen, W } from './episode.parts.mjs'
@@ -42,7 +42,7 @@ const car = (kind, colour) => alive({
 const rolling = move(2.4, looking(blink(1.6), 'smile'), { front: spin(-3), back: spin(-3), body: { lift: again(6, 0, 2) } })
 
 /** From the shoulders up, standing on the origin's height. */
-const bust = (who, moment) => cropped(picture(96, 100, place(posed(friend(who), 'wave', moment), 46, 100 + 34, { size: 0.44 })))
+const bust = (who, moment) => cropped(picture(96, 100, place(posed(friend(who, { wears: { body: seatBelt } }), 'wave', moment), 46, 100 + 34, { size: 0.44 })))
 const riding = (kind, colour, who, [x, y], ...at) => place(posed(car(kind, colour)) +
   `<svg x="${x - 48}" y="${y - 100}" width="96" height="100">${bust(who, 0.2).svg}</svg>`, ...at)
 
