@@ -170,8 +170,8 @@ export const pairs = {
     swapped('cactus', 'sunflower', 80, 496, 86), onlyRight(icon('comet', 210, 70, 76)), onlyLeft(icon('parrot', 84, 180, 70)),
   ],
   igloo: () => [
-    at('snowAtDusk', 0), igloo(330, 420, 1.05), repainted(pennant, 330, 266, red, yellow), who('penguin', 110, 476, 0.8, 'wave'),
-    repainted(scarf, 110, 388, green, pink), onlyLeft(prop('seal', 430, 496, 90)), swapped('sled', 'bucket', 260, 494),
+    at('snowAtDusk', 0), igloo(330, 420, 1.05), repainted(pennant, 330, 266, red, yellow), who('dog', 110, 476, 0.8, 'wave'),
+    repainted(scarf, 110, 396, green, pink), onlyLeft(prop('seal', 430, 496, 90)), swapped('sled', 'bucket', 260, 494),
     onlyRight(star(220, 180, 34, yellow)),
   ],
   airfield: () => [

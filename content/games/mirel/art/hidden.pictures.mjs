@@ -68,7 +68,7 @@ export const pictures = {
   ],
   snow: () => [
     at('snow'), hidden('garlic', 560, 60, 58), snowman(330, 460, 1.1), scarf(330, 322, red), icon('top-hat', 330, 206, 90),
-    who('fennic', 170, 480, 0.8, 'cheer'), igloo(820, 466, 0.95), hidden('rabbit', 960, 440, 68), who('penguin', 560, 476, 0.75, 'dance'),
+    who('fennic', 170, 480, 0.8, 'cheer'), igloo(820, 466, 0.95), hidden('rabbit', 960, 440, 68), who('dog', 560, 476, 0.75, 'dance'),
     rows([[650, 486], [700, 490]], (x, y) => beachBall(x, y, '#eef5ff', 25)), hidden('volleyball', 674, 428, 56),
     hidden('broccoli', 466, 276, 62), hidden('gloves', 56, 290, 60), prop('sled', 450, 498, 80),
   ],

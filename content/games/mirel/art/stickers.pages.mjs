@@ -117,7 +117,7 @@ export const pages = {
   }),
   e: () => ({                                      // ice floes under the northern lights
     strip: strips.watery,
-    stickers: { e: [886, 345, 175, friend('penguin'), 'dance'], g: [457, 374, 135, whale(), rock], c: [677, 247, 165, polarBear(), 'wave'],
+    stickers: { e: [886, 345, 175, friend('rabbit'), 'dance'], g: [457, 374, 135, whale(), rock], c: [677, 247, 165, polarBear(), 'wave'],
       f: [289, 311, 115, seal(), rock], b: [169, 135, 130, starry(), jiggle], d: [507, 195, 115, steamer(), rock] },
     back: ({ e, g, c, f, d }) => sky(w, 240, ['#3d3f8f', '#5c74c4', '#a8d8f0']) + stars(w, 170) +
       rows([[70, '#7ff0c4'], [112, '#c9a8ff']], (y, colour) =>

@@ -1,7 +1,7 @@
-// Evening in town. Cheeky flames sit at the windows of the corner house; the child stands high on the fire engine, at the water cannon.
+// Evening in town. Flames lick at the windows of the corner house; the child stands high on the fire engine, at the water cannon.
 import {
-  again, alive, around, bead, both, box, bush, cheeks, cloud, cropped, cutOut, disc, door, doorway, down, effect, egg, eyes, face,
-  filesOf, friend, glow, gold, mouths, move, narrated, picture, pivoted, place, posed, rainbow, rod, roof, rows, several, shade, shadow,
+  again, alive, around, bead, both, box, bush, cloud, cropped, cutOut, disc, door, doorway, down, effect, egg, face,
+  filesOf, friend, glow, gold, move, narrated, picture, pivoted, place, posed, rainbow, rod, roof, rows, several, shade, shadow,
   shape, sheet, skeleton, sky, skyline, slab, solid, spot, star, street, streetLamp, stroke, tree, tune, voice, white, within,
 } from '../../../kit.mjs'
 import { arm, gladCard, faceAt, hats, jacket, legs, neighbours, thanksOf } from './job.crew.mjs'
@@ -46,10 +46,9 @@ const crew = { a_3_mirel: friend('mirel'), a_4_dabu: friend('dabu') }
 const crewMember = (figure, does, moment) => place(posed(figure, does, moment), 0, 84, { size: 0.58 })
 
 const tongue = 'M0 0C-46 0 -56 -40 -40 -72Q-34 -56 -26 -54C-32 -92 -10 -112 4 -140C8 -108 34 -100 32 -70Q40 -74 42 -88C60 -50 52 0 0 0Z'
-const flame = (x, y, size, hasFace) => place(solid(tongue, '#ff7038') + place(shape(tongue, down('#ffb92e', '#fff08a')), 0, -4, { size: 0.7 }) +
-  (hasFace ? eyes([13, -44], 0.7).open + cheeks(24, -30, 5) + mouths(-26, 0.55, { plain: true, half: 12 }).smile : ''), x, y, { size })
-// Around a window, so that they never cover who is in it: place, size, and whether it has a face.
-const flames = { left: [-94, 142, 0.98, true], right: [142, 142, 0.9, true], low: [-24, 148, 0.32], lower: [76, 148, 0.28] }
+const flame = (x, y, size) => place(solid(tongue, '#ff7038') + place(shape(tongue, down('#ffb92e', '#fff08a')), 0, -4, { size: 0.7 }), x, y, { size })
+// Around a window, so that they never cover who is in it: place and size.
+const flames = { left: [-94, 142, 0.98], right: [142, 142, 0.9], low: [-24, 148, 0.32], lower: [76, 148, 0.28] }
 const fire = { ...alive({ body: disc(26, 50, 120, glow('#ffb060'), { see: 0.2 }),
   ...filesOf(Object.entries(flames), ([name, at]) => ({ [name]: [flame(...at), at[0], at[1]] })) }), shadow: 0 }
 const flicker = size => move(0.9, filesOf(Object.keys(flames), (name, i) =>
@@ -65,7 +64,7 @@ const parkedAt = isOver => isOver ? 104 : 0
 const lifted = 56
 const show = isOver => picture(1024, 614, box(0, 500, 1024, 114, 0, '#9094bb'), place(corner(isOver) +
   rows(windows, (x, y, i) => within(opening(x, y), place(atWindow(neighbours[i].figure, isOver ? 'cheer' : 'call', 0), x, y))) + sills +
-  (isOver ? '' : rows(windows, (x, y) => place(rows(Object.values(flames), (fx, fy, size, hasFace) => flame(fx, fy, size, hasFace === true)),
+  (isOver ? '' : rows(windows, (x, y) => place(rows(Object.values(flames), (fx, fy, size) => flame(fx, fy, size)),
     x - 24, y - 44, { size: 0.9 }))) +
   place(place(body(isOver ? [-52, 40] : [-44, 104], [50, 96]) + place(face('happy'), 0, 0, { size: 0.34 }) + place(helmet, 0, -9), 72, 148) + lift +
     rows([[crew.a_3_mirel, 186], [crew.a_4_dabu, 70]], (figure, x) => place(crewMember(figure, isOver ? 'cheer' : 'point', 0.3), x, 439)) +
@@ -73,7 +72,7 @@ const show = isOver => picture(1024, 614, box(0, 500, 1024, 114, 0, '#9094bb'), 
 
 export default {
   game: [2, 0],
-  tile: box(0, 0, 118, 118, 0, down('#9db4f0', '#ffd9c4')) + flame(88, 112, 0.5, true) +
+  tile: box(0, 0, 118, 118, 0, down('#9db4f0', '#ffd9c4')) + flame(88, 112, 0.5) +
     place(place(face('happy'), 0, 0, { size: 0.34 }) + helmet, 46, 62, { size: 0.62 }),
   files: lang => ({
     ...narrated({
