@@ -58,7 +58,7 @@ export const bat = (colour = violet) => {
     body: mirrored(solid(rounded(5, [8, -32], [34, -60], [36, -16]), colour)) + solid(egg(0, 0, 42, 39), colour) }, face(0, -6, 0.72))
 }
 export const spider = () => alive(stroke('M0 -30V-130', white, 3) +
-  mirrored(rod('M26 -8q26 -22 36 4M28 6q26 -10 32 16M22 20q20 -2 22 20', violet, 7)) +
+  mirrored(rod('M24 -16q24 -26 36 -4M28 -4q26 -16 36 10M28 8q24 -6 29 18M20 20q18 0 18 20', violet, 6)) +
   solid(egg(0, 0, 38, 35), '#b99cf0'), { ...face(0, -6, 0.65), foot: [0, -130] })
 export const cauldron = (x, y, brew) => place(shadow(0, 0, 96) + both(side => bead(side * 52, -12, 14, plum)) +
   solid(egg(0, -68, 94, 64), plum, star(0, -52, 22, yellow)) + solid(egg(0, -116, 86, 20), lighter(plum, 0.2)) + oval(0, -118, 72, 12, brew), x, y)

@@ -85,8 +85,8 @@ export const turtle = () => alive({
 export const jellyfish = () => alive(rows([-42, -14, 14, 42], x => rod(`M${x} 10q-14 18 0 36t0 36`, '#ffc4e4', 12)) +
   solid('M-70 14Q-72 -72 0 -72T70 14Q52 32 35 16Q18 32 0 16Q-18 32 -35 16Q-52 32 -70 14Z', pink), face(0, -26, 0.9))
 export const octopus = () => alive({
-  armL: [rod('M-40 24Q-88 44 -88 0', '#ff8f7a', 22), -40, 24], armR: [rod('M40 24Q88 44 88 0', '#ff8f7a', 22), 40, 24],
-  body: mirrored(rod('M34 30Q44 76 76 62M12 34Q12 76 32 74', '#ff8f7a', 22)) +
+  armL: [rod('M-40 14Q-88 30 -86 -12', '#ff8f7a', 19), -40, 14], armR: [rod('M40 14Q88 30 86 -12', '#ff8f7a', 19), 40, 14],
+  body: mirrored(rod('M40 22Q80 62 96 28M30 30Q46 82 70 66M11 34Q8 84 28 78', '#ff8f7a', 19)) +
     solid(egg(0, -18, 64, 62), '#ff8f7a', rows([[26, -60, 8], [44, -42, 5]], (x, y, r) => disc(x, y, r, '#ffc4b4'))),
 }, face(0, -12))
 export const polarBear = () => recoloured(friend('bear'), colour => {

@@ -99,8 +99,8 @@ const hooked = beat => rings(112) + place(leaping(beat), [-8, 8, -8][beat], -84,
   { size: 0.9, turn: [-20, 14, -4][beat], flip: beat === 1 }) + splash(beat)
 
 // The icons' octopus has no face to speak of.
-const octopus = posed(alive(rows([[-1, 112, 40], [1, 112, 40], [-1, 78, 88], [1, 78, 88], [-1, 28, 108], [1, 28, 108]], (s, x, y) =>
-  rod(`M${s * x * 0.3} 10Q${s * x * 0.4} ${y + 30} ${s * x} ${y}`, '#ff7db4', 30)) +
+const octopus = posed(alive(both(s => rows([[116, 14], [108, 62], [70, 96], [24, 110]], (x, y) =>
+  rod(`M${s * x * 0.3} 10Q${s * x * 0.4} ${y + 30} ${s * x} ${y}`, '#ff7db4', 25))) +
   solid(egg(0, -36, 86, 80), '#ff7db4', rows([[40, -84, 11], [60, -62, 7]], (x, y, r) => disc(x, y, r, '#ffc2dc'))),
   { face: { at: [0, -24], size: 1.4 } }))
 const faced = (drawing, x, y, size, look = 'open') => posed(alive(drawing, { face: { at: [x, y], size } }), move(1, looking(look, 'open')))

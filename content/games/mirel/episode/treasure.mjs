@@ -33,7 +33,7 @@ const crab = both(s => rows([6, 20], y => rod(`M${s * 26} ${y}q${s * 22} -4 ${s 
   rod(`M${s * 30} -2L${s * 42} -22`, coral, 8) +
   place(solid('M0 14C-24 10 -18 -18 -3 -18L0 -3L8 -16C22 -8 18 12 0 14Z', coral), s * 43, -32)) +
   faced(solid(egg(0, 4, 38, 27), '#ff6f61'), [0, -1], 0.56)
-const octopus = both(s => rod(`M${s * 8} 20Q${s * 8} 76 ${s * 26} 70M${s * 26} 16Q${s * 40} 62 ${s * 56} 44M${s * 32} 6Q${s * 62} 28 ${s * 60} 0`, violet, 16)) +
+const octopus = both(s => rod(`M${s * 32} 2Q${s * 64} 16 ${s * 60} -12M${s * 30} 8Q${s * 62} 44 ${s * 72} 16M${s * 22} 16Q${s * 36} 64 ${s * 54} 50M${s * 8} 20Q${s * 6} 76 ${s * 22} 70`, violet, 14)) +
   faced(solid(egg(0, -20, 48, 46), violet, disc(24, -48, 7, pink), disc(6, -56, 4, pink)), [0, -16], 0.8)
 const turtle = place(solid(egg(0, 0, 28, 11), '#a5e07a'), 16, 30, { turn: 120 }) +
   place(solid(egg(0, 0, 20, 9), '#a5e07a'), -44, 22, { turn: 150 }) +

@@ -1,12 +1,12 @@
 // Animals of the course that are nobody's friend elsewhere, each around its middle and some 180 points across.
 import {
-  alive, both, box, disc, down, egg, oval, place, plump, recoloured, rod, rounded, rows, shape, slab, solid, stroke, white,
+  alive, both, box, disc, down, egg, oval, place, plump, recoloured, rod, rounded, rows, several, shape, slab, solid, stroke, white,
 } from '../../../kit.mjs'
 
 const faced = (drawing, x, y, size, more) => alive(drawing, { face: { at: [x, y], size, ...more } })
 const fin = (x, y, rx, ry, turn, colour) => place(plump(egg(0, 0, rx, ry), colour, 2), x, y, { turn })
 
-export const squid = faced(rows([-44, -22, 0, 22, 44], (x, i) => rod(`M${x * 0.6} 30q${x * 0.3} 22 ${x * 0.2} ${i % 2 ? 52 : 40}`, '#f272a8', 13)) +
+export const squid = faced(several(10, i => rod(`M${i * 8 - 36} 30q${i * 3 - 13.5} 22 ${i * 3 - 13.5} ${i % 2 ? 56 : 40}`, '#f272a8', 8)) +
   both(s => fin(s * 40, -66, 16, 30, s * 36, '#f272a8')) +
   solid('M0 -104Q40 -70 48 -4Q54 44 0 46Q-54 44 -48 -4Q-40 -70 0 -104Z', '#ff92bd', rows([[14, -58, 8], [-6, -72, 5]], (x, y, r) => disc(x, y, r, '#ffc7de'))),
   0, 2, 0.75)

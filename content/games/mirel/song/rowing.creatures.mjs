@@ -66,8 +66,9 @@ export const buoy = smiling(rod('M0 -30V-62', '#c98f58', 5) + plump(rounded(3, [
 export const starfish = smiling(solid(starOutline(0, 0, 74, 0.49, 13), '#ff9a4a',
   around(5, disc(0, -48, 4, cream))), 0, -6, 0.58)
 
-export const octopus = smiling(both(s => rod(`M${s * 26} 8Q${s * 58} 36 ${s * 60} 6`, '#f56fa8', 15) +
-  rod(`M${s * 20} 14Q${s * 28} 58 ${s * 48} 44`, '#ff7fb5', 15) + rod(`M${s * 8} 14Q${s * 4} 54 ${s * 18} 58`, '#ff8fbf', 15)) +
+export const octopus = smiling(both(s => rod(`M${s * 28} 2Q${s * 60} 18 ${s * 58} -8`, '#f56fa8', 13) +
+  rod(`M${s * 26} 8Q${s * 58} 42 ${s * 67} 16`, '#f56fa8', 13) + rod(`M${s * 20} 14Q${s * 30} 58 ${s * 48} 44`, '#ff7fb5', 13) +
+  rod(`M${s * 8} 14Q${s * 4} 56 ${s * 18} 58`, '#ff8fbf', 13)) +
   solid(egg(0, -18, 45, 43), '#ff8fbf', spots([[20, -46, 6], [32, -34, 4]], '#ffd0e4')), 0, -14, 0.68)
 
 export const fish = smiling(fishTail(34, '#f4574f') + fin(0, -36, 24, 13, 12, '#f4574f') +

@@ -29,7 +29,7 @@ const shell = (x, y, size, turn = 0) => place(solid('M-8 14L-24 -4Q-22 -24 0 -24
 const net = within('M230 0H700Q640 150 500 96Q340 150 230 0Z',
   stroke(several(22, i => `M${110 + i * 30} 0l150 150M${260 + i * 30} 0l-150 150`), cream, 2.5, 0.6)) +
   stroke('M700 0Q640 150 500 96Q340 150 230 0', cream, 5) + shell(330, 84, 0.9, 20) + star(440, 100, 20, apricot) + bead(270, 54, 11, apricot)
-const octopus = rows([[-86, 30], [-40, 44], [40, 44], [86, 30]], (x, y) =>
+const octopus = rows([[-100, 20], [-72, 34], [-44, 44], [-16, 48], [16, 48], [44, 44], [72, 34], [100, 20]], (x, y) =>
   rod(`M${x / 4} -14Q${x} -24 ${x} ${y - 24}q0 14 ${Math.sign(x) * 14} 10`, lilac, 16)) +
   solid(egg(0, -42, 46, 42), lilac) + both(s => disc(s * 16, -38, 9, white) + disc(s * 16 - 2, -36, 5, '#33223f')) +
   stroke('M-7 -22q7 7 14 0', '#6b4aa8', 3)
