@@ -106,7 +106,7 @@ const game = {
     props: [(x, y) => townHouse(x, y, 1.1), (x, y) => hurdle(x, y), (x, y) => crane(x + 40, y, 1), (x, y) => bricks(x, y, 1.1), (x, y) =>
       spares.cone(x, y)],
   },
-  workMusic: { mood: 'playful', key: 'C', melody: '1 1 5 5 | 3 4 5 - | 6 6 4 6 | 5 - - . | 4 4 2 2 | 3 4 5 - | 6 5 3 2 | 1 - - .',
+  workMusic: { mood: 'playful', key: 'C', melody: '1 3 1 5 | 3 5 1^ - | 6 4 6 1^ | 5 - - . | 4 4 2 2 | 3 4 5 - | 6 5 3 2 | 1 - - .',
     chords: '1 | 1 | 4 | 5 | 2 | 1 | 4 5 | 1' },
   music: { melody: '3 3 5 3 | 4 4 6 4 | 5 6 5 3 | 2 - - . | 3 3 5 3 | 4 6 1^ 6 | 5 5 2 3 | 1 - - .',
     chords: '1 | 4 | 1 | 5 | 1 | 4 | 5 | 1' },

@@ -97,7 +97,7 @@ const game = {
   },
   workMusic: { mood: 'playful', melody: '1 3 5 3 | 6 - 5 - | 4 4 3 1 | 2 - - . | 1 3 5 3 | 6 - 1^ - | 5 3 2 3 | 1 - - .',
     chords: '1 | 4 | 4 1 | 5 | 1 | 4 | 1 5 | 1' },
-  music: { melody: '5 5 3 5 | 6 5 3 1 | 2 2 3 2 | 5 - - . | 5 5 3 5 | 6 1^ 6 5 | 3 3 2 2 | 1 - - .',
+  music: { melody: '5 3 5 1^ | 6 4 5 3 | 2 4 3 2 | 5 - - . | 5 3 5 1^ | 6 1^ 6 5 | 3 3 2 2 | 1 - - .',
     chords: '1 | 4 1 | 5 | 5 | 1 | 4 | 1 5 | 1' },
   words: lang => ({
     title: lang('사막의 몬스터 트럭!', 'The desert truck!'),

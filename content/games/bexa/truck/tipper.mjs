@@ -103,7 +103,7 @@ const game = {
       tree(x, y, 1.7, leaves[1]),
       (x, y) => strawBale(x, y, 1.2)],
   },
-  workMusic: { mood: 'playful', key: 'G', melody: '5_ 1 1 2 | 3 1 3 - | 4 3 2 1 | 2 - 5_ - | 5_ 1 1 2 | 4 5 6 - | 5 3 2 2 | 1 - - .',
+  workMusic: { mood: 'playful', key: 'G', melody: '5_ 1 3 1 | 2 3 5 - | 4 6 4 1 | 2 - 5_ - | 5_ 1 3 1 | 4 5 6 - | 5 3 2 2 | 1 - - .',
     chords: '1 | 1 | 4 | 5 | 1 | 4 | 1 5 | 1' },
   music: { melody: '1 2 3 5 | 3 5 6 - | 6 5 3 1 | 2 - - . | 1 2 3 5 | 6 1^ 6 - | 5 6 3 2 | 1 - - .',
     chords: '1 | 1 4 | 1 | 5 | 1 | 4 | 5 | 1' },

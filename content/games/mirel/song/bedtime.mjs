@@ -8,8 +8,8 @@ import { boards, concert, games, kidAs, notes } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'F', mood: 'lullaby', beats: 2, strum: ['musicbox', '1 . . 3 . 2'],
-  melody: '3 - 2 3 - 1 | 2 - 1 6_ - - | 3 - 2 3 - 1 | 3 - 1 2 - - | 3 - 2 3 - 1 | 2 - 1 6_ - - | 3 - 2 1 - 6_ | 5_ - 6_ 1 - -',
-  chords: '1 | 2 | 1 | 1 5 | 1 | 2 | 6 | 5 1',
+  melody: '3 - 2 3 - 1 | 2 - 1 6_ - - | 3 - 2 3 - 1 | 3 - 1 2 - - | 3 - 2 3 - 1 | 2 - 1 6_ - - | 3 - 4 2 - 1 | 5_ - 7_ 1 - -',
+  chords: '1 | 2 | 1 | 1 5 | 1 | 2 | 1 2 | 5 1',
   words: lang([
     '해님 안녕 잘 가요 | 달님 별님 왔어요 | 보들보들 잠옷에 | 하품 한 번 하아암',
     '포근포근 이불 속 | 두 눈 살짝 감아요 | 구름 타고 둥실 둥 | 꿈나라로 떠나요',

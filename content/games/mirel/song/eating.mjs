@@ -9,7 +9,7 @@ import { boards, concert, faceOn, games, hooray, kidAs, notes, sized } from './s
 
 const score = lang => ({
   key: 'F', mood: 'playful', lead: ['marimba', 'flute'], strum: ['marimba', '. . u . . . u .'],
-  melody: `5_ 6_ 5_ 6_ 1 2 3 - | 5_ 6_ 5_ 6_ 2 3 4 -
+  melody: `1 6_ 1 6_ 1 2 3 - | 7_ 5_ 7_ 5_ 2 3 4 -
          | 2 3 4 4 - - . . | 3 . 1 . 3 . . . | 1 2 3 3 - - . . | 2 . 7_ . 1 . . .`,
   chords: '1 | 5 | 5 | 1 | 1 | 5 1',
   words: lang([
