@@ -94,6 +94,7 @@ private:
     void playSound(const std::string& name);
     void wobble(Point finger);
     int answerId = effects::none, answeredAt = 0;   // the last answer, and its step
+    int jumpedAt = 0;                                // the step of the last answer without a sound of its own
     std::set<std::string> answers;                   // the sounds of that step
     std::vector<DragItem> dragList;
     std::vector<PageData::Area> touchList;

@@ -111,8 +111,12 @@ Actor* StoryScene::actorAt(int position) const { return position >= 0 && positio
 // An answer ends the one before, unless both belong to one touch. Two who answer it with the same sound are heard once:
 // together they would only be louder.
 void StoryScene::playSound(const std::string& name) {
-    if (name.empty()) return void(playThemeEffect("snd_jump.mp3"));
-    if (std::exchange(answeredAt, engine().steps()) != engine().steps()) {
+    int now = engine().steps();
+    if (name.empty()) {
+        if (std::exchange(jumpedAt, now) != now) playThemeEffect("snd_jump.mp3");
+        return;
+    }
+    if (std::exchange(answeredAt, now) != now) {
         effects::stop(answerId);
         answers.clear();
     }

@@ -126,6 +126,14 @@ TEST_F(Story, AThingGoesBackUnlessItIsDroppedOnItsTargetAndALightSwitchGoesBothW
     EXPECT_EQ(actor->body->playing(0), "rest");
 }
 
+TEST_F(Story, FriendsWhoHopTogetherAreHeardOnce) {
+    open(R"("char": {)" + box(0, 500, R"("z": 2)") + "," + box(1, 700, R"("z": 2)") + R"(}, "sprite": {
+        "0": {"name": "box.png", "x": 200, "y": 313, "drag": {"target": -1, "charData": [1, 2], "action": "go", "actionVar": 2}}})");
+    tap(200);
+    EXPECT_EQ(page->charList[0]->body->playing(0) + page->charList[1]->body->playing(0), "gogo");
+    EXPECT_EQ(heard, Names({"snd_jump.mp3"}));
+}
+
 TEST_F(Story, WithTouchAreasOnlyTheyCount) {
     open(R"("char": {)" + box(0, 200, R"("z": 2)") + R"(},
         "touch": {"0": {"left": 600, "right": 700, "top": 300, "bottom": 400, "action": "2", "actionVar": 4}})");
