@@ -81,7 +81,7 @@ const ridden = (() => {
   const child = helmeted(hero('penguin', { sits: true })), size = 0.66, at = child.slots.findIndex(slot => slot.square)
   const { x, y, size: width } = child.slots[at].square, middle = from => (from + width / 2) * size
   const seated = (...slots) => ({ at: hole, on: 'rider', shows: place(posed({ ...child, slots }), ...hole, { size }) })
-  const past = both(s => rows([[52, -6, 9], [78, -20, 13], [108, -16, 8], [122, -40, 11]], (x, y, r) =>
+  const past = both(s => rows([[17, -14, 13], [52, -6, 9], [78, -20, 13], [108, -16, 8], [122, -40, 11]], (x, y, r) =>
     disc(s * x + hole[0], y + hole[1], r, '#c9f4ff', { see: 0.6, line: white, width: 3 })))
   const blowing = withPart(whaleWith({ past: [past, ...hole], spout: [fountain, ...hole] }), 'bow',
     { at: [310, -170], on: 'root', shows: rainbow(310, -170, 330, 0.25), under: 'past' })
@@ -91,8 +91,8 @@ const ridden = (() => {
 })()
 const none = { size: [0.01], see: [0] }
 const corked = together(swimming('stand'), { past: none, spout: none, bow: none })
-const blowsInVain = together(corked, puffing, { past: { size: [0.01, 1, 0.01, 1.2, 0.01, 0.01] }, rider: { lift: [0, 12, 0, 20, 0, 0],
-  turn: [0, -5, 0, 6, 0, 0] } })
+const blowsInVain = together(corked, puffing, { past: { size: [0.01, 1, 0.6, 1.2, 0.6, 0.01], see: [0, 1, 0.4, 1, 0.4, 0] },
+  rider: { lift: [0, 12, 0, 20, 0, 0], turn: [0, -5, 0, 6, 0, 0] } })
 const erupts = together(swimming('cheer'), { length: 2, past: none, spout: { size: [[0, 0.01], [0.4, 0.01], [0.7, 1.15], [1, 1]] },
   bow: { size: [[0, 0.01], [0.8, 0.01], [1.6, 1]], see: [[0, 0], [0.8, 0], [1, 1]] },
   rider: { lift: [[0, 0], [0.3, -8], [0.45, 0], [0.9, 212], [1.4, 170], [2, 176]], turn: [[0.4, 0], [0.9, 16], [1.5, -8], [2, 0]] } })
