@@ -2,12 +2,12 @@
 // somebody has to scoop the biggest ice cream.
 import {
   alive, both, box, cloud, disc, down, egg, friend, glow, hill, holding, icon, lighter, lighthouse, looking, move, oval, palm, place, plump,
-  puffs, rock, rod, rounded, rows, sailboat, several, shade, shadow, shape, shelf, skies, sky, slab, solid, songs, spares, stroke, tuft,
-  vehicle, walls, window, within,
+  puffs, rock, rod, rounded, rows, sailboat, several, shade, shadow, shape, shelf, skies, sky, slab, solid, songs, spares, stroke,
+  together, tuft, vehicle, walls, window, within,
 } from '../../kit.mjs'
 import { changing, jiggle, popsUp, softly, staysAs, swinging, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { andThen, answer, becomes, ends, hero, holds, justOnce, keeps, story } from '../manuscript.mjs'
-import { showing, sunshine } from '../manuscript.scenery.mjs'
+import { dressed, showing, sunshine } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const [berry, mint, mango] = ['#ff9fc4', '#8fe3c0', '#ffd166'], earth = '#e0a370'
@@ -19,6 +19,16 @@ const cone = (...colours) => wafer + colours.map((colour, i) => scoop(colour, -1
 const little = (...colours) => place(cone(...colours), 0, 14, { size: 0.45 })
 const drips = rows([[-48, 10], [50, 0], [56, 44]], (x, y) => plump(`M${x} ${y - 20}q22 32 0 34q-22 -2 0 -34Z`, berry))
 const biggest = cone(mint, mango) + place(scoop(berry), 0, -250, { size: 1.55 }) + icon('cherries', 4, -410, 70)
+// Tufo digs the pink scoop up, and throws it onto the ice cream.
+const inShovel = [-121, -108], inTheAir = [-86, -168]
+const scooping = dressed(dressed(vehicle('tufo'), 'carried', { none: '', pink: place(scoop(berry), ...inShovel, { turn: 60 }) },
+  { at: inShovel, on: 'shovel', under: 'shovel' }), 'thrown', { none: '', pink: place(scoop(berry), ...inTheAir) }, { at: inTheAir, on: 'root' })
+const serves = together('work', { length: 2,
+  boom: { turn: [[0, 0], [0.35, -18], [0.8, 12], [1.2, -8, 'quickening'], [1.45, 30], [2, 0]] },
+  shovel: { turn: [[0, 0], [0.35, 40], [0.8, -72], [1.2, -52, 'quickening'], [1.45, -90], [2, 0]] },
+  carried: { look: [[0, 'none'], [0.4, 'pink'], [1.45, 'none']], size: [[0.4, 0.2], [0.8, 1.05], [2, 1.05]] },
+  thrown: { look: [[0, 'none'], [1.45, 'pink']], size: [[1.45, 1.05], [2, 1.41]], shift: [[1.45, 0, 'even'], [2, -160]],
+    lift: [[1.45, 0, 'slowing'], [1.8, 120, 'quickening'], [2, 61]] } })
 const melting = alive(cone(berry) + plump('M-48 -124q-8 60 6 60t10 -50ZM26 -120q0 40 12 40t10 -44Z', berry),
   { face: { at: [0, -156], size: 0.8 } })
 
@@ -192,8 +202,8 @@ export default story({
         moffa: { at: [120, 404], size: 0.7, does: 'wave', tap: 'dance', says: ['맛있게 먹어!', 'Enjoy your ice cream!'] },
         cone: { at: [490, 484], is: changing({ two: cone(mint, mango), biggest }), flies: true, does: 'still', sound: softly('boing', 0) },
         me: { at: [300, 490], size: 1.15, does: 'hungry', tap: 'eat', says: ['다 같이 먹자!', 'Let\'s all share it!'] },
-        tufo: { at: [760, 486], size: 1.1, says: ['드디어 내 차례다!', 'At last I can dig!'],
-          runs: { to: [760, 486], moving: 'work', then: becomes('cheer', 'dance'), meets: { cone: ends(turnsInto('biggest')) } } },
+        tufo: { at: [760, 486], is: scooping, size: 1.1, says: ['드디어 내 차례다!', 'At last I can dig!'],
+          runs: { to: [760, 486], seconds: 2, moving: serves, then: becomes('cheer', 'dance'), meets: { cone: ends(turnsInto('biggest')) } } },
       },
       order: ['tufo', 'me'],
     },
