@@ -25,7 +25,8 @@ const cluster = colour => shard(-26, 100, -24, colour) + shard(28, 112, 22, colo
 const crystal = colour => alive({ halo: { off: disc(0, -70, 74, glow(colour), { see: 0.3 }),
   on: disc(0, -80, 110, glow(lighter(colour, 0.5))) + twinkle(-70, -150, 18) + twinkle(76, -120, 14) }, body: cluster(colour) },
   { foot: [0, 0] })
-const rings = together(jiggle, { halo: { look: ['on'] } }), shines = { length: 1.6, halo: { look: ['on'], see: [1, 0.6, 1] } }
+const rings = together(jiggle, { halo: { look: ['on'] } }), shines = { length: 1.6, halo: { look: ['on'], see: [1, 0.6, 1] } },
+  lightsUp = answer(9, rings, { 3: rings, 2: shines })
 const bat = alive({ wings: [both(s => plump(`M0 0Q${s * 40} -50 ${s * 78} -10Q${s * 56} -12 ${s * 50} 10Q${s * 30} 0 ${s * 20} 20Z`, '#9a7bf0')),
   0, 0],
   body: both(s => plump(`M${s * 6} -24L${s * 24} -46L${s * 26} -12Z`, '#b99cf0')) + solid(egg(0, 0, 32, 30), '#b99cf0') },
@@ -126,15 +127,16 @@ export default story({
     },
     {
       text: ['와, 터널 속에 보석이 가득해요!\n톡톡 건드리면 반짝반짝 빛나요.', 'Wow, the tunnel is full of crystals!\nGive them a tap, and they light up.'],
-      scene: cave('#6a54b0') + rows([[60, 610, '#9a7bf0'], [980, 620, '#7fb8f5']], (x, y, colour) => place(cluster(colour), x, y)),
-      music: songs.dusk,
+      scene: cave('#6a54b0'), music: songs.dusk,
       who: {
         glints: { at: [512, 170], is: several(7, i => twinkle(i * 130 - 390, i * 53 % 90 - 40, 10 + i % 3 * 4)), sways: 'blinks' },
-        pink: { at: [130, 440], size: 1.3, is: crystal('#ff9fd0'), tap: answer(9, rings, { 3: rings, 2: shines }), sound: 'twinkle' },
+        pink: { at: [130, 440], size: 1.3, is: crystal('#ff9fd0'), tap: lightsUp, sound: 'twinkle' },
         blue: { at: [910, 470], size: 1.3, is: crystal('#62d5ea'), tap: answer(11, rings, { 3: rings, 4: shines }), sound: 'sparkle' },
         gold: { at: [720, 430], is: crystal('#ffd23e'), tap: answer(10, rings, { 2: rings, 3: shines }), sound: 'chime' },
         me: { at: [330, 470], is: guide, size: 0.8, does: 'wave' },
         kelpo: { at: [540, 490], size: 0.8, tap: 'cheer', says: ['정말 예쁘다!', 'How pretty!'] },
+        violet: { at: [60, 610], is: crystal('#9a7bf0'), tap: lightsUp, sound: 'chime' },
+        pale: { at: [980, 620], is: crystal('#7fb8f5'), tap: lightsUp, sound: 'twinkle' },
       },
     },
     {
