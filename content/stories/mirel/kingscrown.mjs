@@ -5,7 +5,7 @@ import {
   rows, scattered, several, shade, shadow, shape, skies, sky, slab, solid, songs, spire, stroke, sun, sway, tree, walls, white,
 } from '../../kit.mjs'
 import { hedges, seasons } from '../../games/mirel/thinking/maze.garden.mjs'
-import { softly } from '../manuscript.acting.mjs'
+import { jiggle, softly } from '../manuscript.acting.mjs'
 import { becomes, hero, keeps, story, toggles } from '../manuscript.mjs'
 import { afloat, atTheFoot, caped, cloak, comingRound, dressed, greatLeaf, showing } from '../manuscript.scenery.mjs'
 
@@ -88,9 +88,12 @@ const leaves = (count, area, size, colours) => scattered(count, area, (x, y, _, 
 const treetop = box(0, 0, 1024, 614, 0, ball('#f4ffd9', '#9fdc8a')) + leaves(16, { y: -20, w: 1024, h: 70 }, 1.7, ['#8fd673', '#6cc45e']) +
   leaves(12, { y: 590, w: 1024, h: 60, seed: 4 }, 1.6, ['#6cc45e', '#54b256'])
 const bough = rod('M-40 500Q300 478 560 496T1070 486', '#b9835a', 62) + stroke('M90 496h90M420 494h70M820 504h100', '#96643f', 4)
-const nest = rows([[-38, -62, '#cdeeff'], [38, -62, '#ffd9e6'], [0, -72, '#fff6d0']],
-  (x, y, colour) => place(speckled(colour), x * 0.8, y + 36, { size: 0.24 })) +
-  place(straw(300), 0, -44, { size: 0.3 }) + goldCrown
+const nest = alive({
+  eggs: [rows([[-38, -62, '#cdeeff'], [38, -62, '#ffd9e6'], [0, -72, '#fff6d0']], (x, y, colour) =>
+    place(speckled(colour), x * 0.8, y + 36, { size: 0.24 })), 0, -30],
+  body: place(straw(300), 0, -44, { size: 0.3 }) + goldCrown,
+}, { foot: [0, 0] })
+const peeping = { ...jiggle, eggs: { lift: [0, 9, 0, 6, 0] } }
 const crownOutline = rounded(14, [170, 480], [130, 150], [330, 270], [512, 90], [694, 270], [894, 150], [854, 480])
 const crownFromWithin = solid(crownOutline, '#ffc845', stroke(crownOutline, '#ffe27a', 34), stroke(crownOutline, '#e89a24', 12),
   several(9, i => box(180 + i * 82, 60, 26, 430, 13, white, { see: 0.13 }))) +
@@ -101,7 +104,6 @@ const thicketGreens = ['#6cc45e', '#8fd673', '#54b256', '#7fce54'], hanging = (x
 const thicket = clipped(0, 0, 1150, 638, 0, box(0, 0, 1030, 638, 0, '#4aa552') +
   several(7, row => several(10, i => hanging(i * 116 - row % 2 * 58, 520 - row * 104 + i * 37 % 30, 150 + (i * 5 + row * 3) % 7 * 10, i * 3 + row))) +
   several(10, row => hanging(row % 2 ? 1070 : 1010, 590 - row * 76, row % 2 ? 186 : 168, row * 3)))
-const nestInTheTree = treetop + disc(600, 340, 260, glow('#fff6c4')) + bough + place(nest, 600, 474, { size: 2.5 })
 const slidesAway = { length: 1.3, all: { shift: [0, -2200] } }, isAway = { length: 1, all: { shift: [-2200] } }
 
 const throneRoom = walls(1024, 614, 420, '#e6dcff', { ground: '#f8dcc8' }) +
@@ -171,8 +173,9 @@ export default story({
     },
     {
       text: ['영차, 영차, 나무에 올라왔어요.\n나뭇잎을 쓱 밀어 보세요!', 'Up, up, up the big tree!\nPush the leaves aside and see.'],
-      scene: nestInTheTree,
+      scene: treetop + disc(600, 340, 260, glow('#fff6c4')),
       who: {
+        nest: { at: [600, 474], is: nest, size: 2.5, flies: true, does: 'still', tap: peeping, says: ['삐악삐악!', 'Peep, peep!'] },
         leaves: { at: [0, -12], is: thicket, flies: true, does: 'still', sound: softly('twinkle'),
           drag: { to: [0, 0, 1024, 614], vanishes: false, sound: 'whoosh', then: { leaves: becomes(slidesAway, isAway) } } },
         bough: { at: [0, 0], is: clipped(0, 0, 1024, 614, 0, bough) },
