@@ -4,7 +4,7 @@ import {
   house, icon, looking, moon, mountain, move, oval, place, plump, puffs, rod, rounded, rows, rug, scattered, several, shade, shadow, shape,
   skies, sky, slab, solid, songs, spire, squash, star, starOutline, stars, streetLamp, stroke, together, twinkle, white, wood,
 } from '../../kit.mjs'
-import { sized, softly, unseen } from '../manuscript.acting.mjs'
+import { sized, softly } from '../manuscript.acting.mjs'
 import { becomes, hero, story } from '../manuscript.mjs'
 import { afloat, burst, comingRound, dressed, glitter } from '../manuscript.scenery.mjs'
 
@@ -17,8 +17,10 @@ const wand = alive({
 const hiccup = move(1.6, looking([[0, 'open'], [0.5, 'closed'], [0.9, 'open']], [[0, 'smile'], [0.5, 'open'], [0.9, 'smile']]),
   { all: { lift: [[0, 0], [0.5, 0], [0.62, 26], [0.85, 0]], ...squash([[0, 1], [0.45, 0.88], [0.6, 1.14], [0.9, 1]]) } })
 const hics = together('surprise', { sparks: { look: ['fly'], size: [0.3, 1.3, 0.01] } })
-/** It hiccups from time to time, and at each touch. The first touch does some magic, too. */
-const hic = magic => ({ flies: true, does: hiccup, tap: hics, says: ['딸꾹!', 'Hic!'], drag: { sound: 'twinkle', then: { wand: hics, ...magic } } })
+/** It hiccups from time to time, and at each touch. */
+const hic = { flies: true, does: hiccup, tap: hics, says: ['딸꾹!', 'Hic!'] }
+/** The first touch does some magic, too. */
+const conjures = magic => ({ ...hic, drag: { sound: 'twinkle', then: { wand: hics, ...magic } } })
 
 const china = '#8fdcd0', dotted = places => rows(places, (x, y) => disc(x, y, 11, white, { see: 0.85 }))
 const cup = colour => rod('M112 -52C186 -66 180 16 92 16', colour, 18) + solid(slab(-60, 40, 60, 62, 8), shade(colour, 0.2)) +
@@ -47,10 +49,10 @@ const underSnow = dressed(inTheCup, 'heap', { none: '', fallen: place(solid(puff
   'M-66 -30H66V12H-66Z', '#f4f8ff'), 0, -212) }, { at: [0, -212] })
 
 // What goes wrong at a hiccup: a fish falls from the sky, and the child grows, tumbles, or is buried in snow.
-const fish = icon('fish', 0, -60, 130)
-const fallsDown = { length: 2.8, all: { size: [[0, 1], [2.4, 1], [2.7, 0.01]] }, body: {
-  lift: [[0, 420, 'quickening'], [0.5, 0], [0.75, 40], [0.95, 0], [2.8, 0]],
-  turn: [[0, -30], [0.5, 0], [1.1, 14], [1.3, -14], [1.5, 14], [1.7, -14], [1.9, 0]] } }
+const below = [-240, -146]   // the child's head, seen from the wand
+const withFish = dressed(wand, 'fish', { none: '', falls: place(icon('fish', 0, -34, 74), ...below) }, { on: 'root', at: below })
+const conjuresFish = together(hics, { length: 1.8, fish: { look: ['falls'], size: [[0, 1], [1.5, 1], [1.7, 0.01]],
+  lift: [[0, 240, 'quickening'], [0.45, 0], [0.65, 23], [0.8, 0], [1.8, 0]], turn: [[0, -30], [0.45, 0], [0.9, 14], [1.1, -14], [1.3, 0]] } })
 const tiny = 0.36, grows = sized('surprise', [0, tiny], [0.25, 1.06], [0.4, 1], [1.5, 1], [1.8, tiny])
 const tumbles = together('surprise', { length: 1.3, all: { turn: [0, 360], lift: [0, 230, 0] } })
 const isBuried = afloat(together('shake', { length: 2.2, heap: { look: ['fallen'], lift: [[0, 260, 'quickening'], [0.4, 0], [1.6, 0], [2.2, 60]],
@@ -129,8 +131,7 @@ export default story({
       who: {
         sparks: { at: [660, 200], is: glitter(190), flashes: 'quickly' },
         me: { at: [240, 700], size: 2, tap: 'surprise', says: ['어, 괜찮니?', 'Oh! Are you all right?'] },
-        wand: { at: [660, 520], size: 1.75, ...hic({ fish: fallsDown }) },
-        fish: { at: [240, 264], is: fish, flies: true, does: unseen, sound: softly('bump', 0.45) },
+        wand: { at: [660, 520], size: 1.75, is: withFish, ...hic, tap: conjuresFish },
       },
       order: ['wand', 'me'],
     },
@@ -140,7 +141,7 @@ export default story({
       who: {
         teapot: { at: [740, 474], size: 1.35, voice: 'hulm', tap: 'dance', says: ['꼬마 손님, 어서 와요!', 'Hello, tiny guest!'] },
         me: { at: [400, 482], size: 1.4, flies: true, does: sized('stand', tiny), tap: grows, sound: softly('boing', 0.4) },
-        wand: { at: [268, 304], size: 0.5, ...hic({ me: grows }) },
+        wand: { at: [268, 304], size: 0.5, ...conjures({ me: grows }) },
       },
     },
     {
@@ -149,14 +150,14 @@ export default story({
       who: {
         trail: { at: [470, 296], is: glitter(190), flashes: 'quickly' },
         me: { at: [470, 380], is: inTheCup, size: 1.2, flies: true, does: afloat('wave'), tap: tumbles, sound: softly('whee', 0.3) },
-        wand: { at: [740, 330], size: 0.85, ...hic({ me: tumbles }) },
+        wand: { at: [740, 330], size: 0.85, ...conjures({ me: tumbles }) },
       },
     },
     {
       text: ['딸꾹! 드디어 눈이에요. 그런데 너무 많아요!\n눈보라가 쌩쌩!', 'Hic! Snow at last. But far too much!\nIt blows and blows over the roofs.'],
       scene: rooftops, background: ['left', 6], weather: ['snowFromRight', 3000], sound: 'whoosh',
       who: {
-        wand: { at: [250, 270], size: 0.6, ...hic({ me: isBuried }) },
+        wand: { at: [250, 270], size: 0.6, ...conjures({ me: isBuried }) },
         me: { at: [460, 290], is: underSnow, size: 0.8, flies: true, does: afloat('stand', -12), tap: isBuried, sound: softly('bump', 0.3) },
       },
     },
