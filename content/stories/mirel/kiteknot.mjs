@@ -82,7 +82,11 @@ const falling = { length: 1.7, all: { size: [[0, 1], [1.7, 1]], lift: [[0, 620],
 const swaying = { length: 2.4, body: { turn: sway(5), ...squash([1, 1.03, 1]) } }
 const aloft = { length: 1, ...Object.fromEntries(gaggle.map((_, i) => [`goose${i}`, { lift: [900] }])), twine: { see: [0] } }
 const sleepyCloud = puffCloud('#e3e9ff')
-const onItsString = withPart(sleepyCloud, 'string', { under: 'body', at: [0, 0],
+// Each flake falls to where the next one was.
+const snowy = withPart(sleepyCloud, 'flakes', { on: 'root', under: 'body', shows: several(30, i =>
+  disc(i % 6 * 36 - 90, Math.floor(i / 6) * 44 - 70 + i % 6 * 19 % 44, 6, white)) })
+const snows = together('sleep', { flakes: { lift: [[0, 0], [1.58, -44], [1.6, 0], [3.2, -44]], even: true } })
+const onItsString = withPart(snowy, 'string', { under: 'body', at: [0, 0],
   shows: stroke('M10 -10Q26 50 56 84', yellow, 5) + place(reel(yellow), 58, 122, { size: 0.62, turn: 14 }) })
 const underTheCloud = { ...dressed(snowPal, 'above', { none: '', cloud: place(posed(sleepyCloud, 'sleep'), 0, -286, { size: 0.95 }) +
   rows([[-84, -240], [-100, -170], [88, -226], [104, -160], [-70, -120], [78, -96]], (x, y) => disc(x, y, 6, white)) }, { on: 'all' }), reach: 480 }
@@ -214,12 +218,12 @@ export default story({
     {
       text: ['노란 줄에 달린 구름이 자면서 눈을 뿌려요.\n시셀이 춥대요! 구름을 눈사람에게 주세요.',
         'The cloud on the yellow string snows in its sleep.\nSisel is cold! Take it to the snowman.'],
-      scene: besideTheHouse, tinted: true, weather: ['snow', 40],
+      scene: besideTheHouse, tinted: true,
       who: {
         sisel: { at: [330, 486], does: trembling('sad'), tap: 'shake', sound: effect('sparkle', { loud: -28 }) },
         me: { at: [130, 488], is: captain, size: 0.9, does: 'point', tap: 'hop', says: ['쉿, 살살!', 'Shh! Gently!'] },
         snowman: { at: [780, 486], is: underTheCloud, voice: 'bear', says: ['아, 시원하다!', 'Ah, lovely and cold!'] },
-        cloud: { at: [340, 290], is: onItsString, size: 1.15, flies: true, does: 'sleep', drag: { to: [580, 40, 444, 520], moving: 'sleep',
+        cloud: { at: [340, 290], is: onItsString, size: 1.15, flies: true, does: snows, drag: { to: [580, 40, 444, 520], moving: snows,
           then: { snowman: becomes(showing('above', 'cloud', 'cheer'), showing('above', 'cloud', 'wave')), sisel: becomes('cheer', 'dance') } } },
       },
       order: ['cloud', 'me'],
