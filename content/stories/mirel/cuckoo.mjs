@@ -1,11 +1,11 @@
 // While the cuckoo calls three, the others eat the cake. So it calls three again, and again, until a burp makes it thirteen.
 import {
   across, alive, arch, ball, bead, both, box, clipped, cloud, disc, down, effect, egg, friend, glow, heart, helping, holding, inTurn, matt, oval, place,
-  plump, posed, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, spin, star, stars, stroke, together, white,
+  plump, posed, puffs, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, spin, star, stars, stroke, together, white,
   withPart, words,
 } from '../../kit.mjs'
-import { changing, popsUp, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
-import { answer, becomes, hero, story } from '../manuscript.mjs'
+import { changing, popsUp, sized, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
+import { answer, becomes, hero, story, toggles } from '../manuscript.mjs'
 import { afloat, dressed, showing, sunshine } from '../manuscript.scenery.mjs'
 
 // ---- the clock ------------------------------------------------------------------------------------------------------------
@@ -18,7 +18,7 @@ const dial = (r, hours = 12, ink = '#8a5a3c') => disc(0, 0, r + 9, brass) + disc
   return words(`${i + 1}`, Math.sin(turn) * r * 0.81, -Math.cos(turn) * r * 0.81, r * 0.26, ink)
 })
 const hands = (hour, r) => place(rod(`M0 0V${-r * 0.5}`, '#8a5a3c', r * 0.13), 0, 0, { turn: hour * 30 }) +
-  rod(`M0 0V${-r * 0.72}`, '#8a5a3c', r * 0.09) + disc(0, 0, r * 0.1, brass)
+  rod(`M0 0V${-r * 0.62}`, '#8a5a3c', r * 0.09) + disc(0, 0, r * 0.1, brass)
 const clock = hour => matt(slab(-140, -330, 140, 0, 22), timber, several(5, i => stroke(`M${i * 60 - 130} -340V10`, shade(timber, 0.15), 3))) +
   solid(rounded(14, [-206, -296], [0, -448], [206, -296], [176, -266], [0, -388], [-176, -266]), shade(timber, 0.35)) +
   both(s => carved(s * 132, -60, s * 40) + carved(s * 134, -160, s * 70) + carved(s * 104, -8, s * 150, 0.9)) + carved(0, -414, 0, 0.8) +
@@ -33,6 +33,8 @@ const cuckoo = ({ instruments, hertz }, at) => [[at, instruments.flute(hertz(79)
 const cuckoos = (count, seconds) =>
   effect(strokes => strokes.scene(...Array.from({ length: count }, (_, i) => cuckoo(strokes, 0.5 + i * seconds)).flat()))
 const wallAt = [250, 424], inside = [250, 244]   // where the clock hangs, and where its door is
+/** As long as the cuckoos are heard. */
+const calls = (times, then) => answer(-10, inTurn(...Array(times).fill('call')), { 2: then })
 const me = hero('chick'), calling = { at: inside, size: 0.66, flies: true }
 
 // ---- sun, moon and cake ---------------------------------------------------------------------------------------------------
@@ -44,6 +46,9 @@ const plate = oval(0, 30, 66, 13, '#9fc8f5')
 const crumbs = rows([[-30, 28, 4], [-12, 33, 3], [14, 27, 5], [34, 31, 3]], (x, y, r) => disc(x, y, r, '#ffe2a8'))
 const withCake = figure => holding(figure, { none: '', cake: place(cake, 0, -10, { size: 0.75 }) }), eats = does =>
   showing('heldR', 'cake', does)
+/** What somebody thinks of behind the clock's doors. */
+const dream = alive(rows([[-150, 62, 8], [-116, 46, 12], [-74, 34, 17]], (x, y, r) => disc(x, y, r, white)) +
+  shape(puffs([[-30, 4, 34], [0, -24, 38], [32, 2, 34], [0, 22, 36]]), white) + place(cake, 0, 14, { size: 0.66 }), { foot: [0, 0] })
 const forTwo = dish => both(s => place(dish, s * 56, 0, { size: 0.8 }))
 const served = { at: [720, 356], is: changing({ full: forTwo(plate + cake), empty: forTwo(plate + crumbs) }), flies: true, does: unseen,
   sound: softly('munch', 1.6) }
@@ -54,9 +59,12 @@ const snackTime = { sisel: bites, nemt: bites, served: becomes({ length: 4.2,
 const lunch = changing(Object.fromEntries([0, 1, 2, 3].map(spoons => [spoons, forTwo(helping('spaghetti', spoons))])))
 const empties = { length: 5.5, body: { look: [0, 1, 2, 3].map(spoons => [spoons * 1.7, `${spoons}`]) } }
 const lunchTime = does => answer(-10, does, { 2: 'stand' })
-const munching = inTurn('eat', 'eat', 'eat', 'eat'), burps = together('surprise', { tummy: { size: [1, 1.3, 0.9, 1] } })
-const fullNemt = withPart(friend('nemt'), 'tummy', { at: [0, -70], under: 'head',
-  shows: solid(egg(0, -68, 78, 56), '#a8e0ea') + heart(0, -66, 22, '#ff5f7e') })
+const munching = inTurn('eat', 'eat', 'eat', 'eat')
+const fullNemt = dressed(withPart(friend('nemt'), 'tummy', { at: [0, -70], under: 'head',
+  shows: solid(egg(0, -68, 78, 56), '#a8e0ea') + heart(0, -66, 22, '#ff5f7e') }), 'air', { none: '',
+    out: shape(puffs([[74, -136, 20], [98, -150, 25], [122, -132, 19]]), white, { see: 0.9 }) + star(98, -142, 12, '#ffd23e') }, { at: [60, -140] })
+const burps = together('surprise', { length: 1.6, tummy: { size: [[0, 1], [0.2, 0.86], [0.4, 1.4], [0.7, 0.92], [1, 1]] },
+  air: { look: [[0, 'none'], [0.3, 'out'], [1.5, 'none']], size: [[0.3, 0.3], [1.5, 1.4]], lift: [[0.3, 0], [1.5, 40]] } })
 const nightcap = place(solid('M-62 6Q-50 -70 10 -84Q90 -80 116 -20Q70 -46 40 -30L62 6Z', '#8f9cf0', star(-10, -30, 10, '#ffe27a'),
   star(40, -50, 8, '#ffe27a')) + bead(116, -12, 15, white) + solid(slab(-66, -4, 66, 16, 10), white), 0, -206)
 
@@ -73,8 +81,8 @@ const table = shadow(720, 484, 120) + rod('M720 400V476', '#a8683c', 20) + solid
   solid('M610 374H830L846 418Q820 406 800 418T756 418T712 418T668 418T624 418L594 418Z', white, box(580, 384, 290, 9, 0, '#ff9fb0'))
 const dayAndNight = box(0, 0, 1024, 614, 0, across('#7fd0ff', '#ffc9b8', '#2f3a80')) + cloud(200, 400, 1.2) + place(stars(360, 420, 26), 614, 50)
 /** The wall around the window: whoever moves aside goes behind it. */
-const wallAround = shape('M0 0H1024V480H0ZM70 40a20 20 0 0 0 -20 20V490H974V60a20 20 0 0 0 -20 -20Z', '#fff6ea') +
-  box(0, 480, 1024, 140, 0, down('#f0c48e', '#dca56c')) + box(0, 474, 1024, 14, 0, white)
+const wallAround = shape('M-9 -9H1033V480H-9ZM70 40a20 20 0 0 0 -20 20V490H974V60a20 20 0 0 0 -20 -20Z', '#fff6ea') +
+  box(-9, 480, 1042, 143, 0, down('#f0c48e', '#dca56c')) + box(-9, 474, 1042, 14, 0, white)
 const nowhen = box(0, 0, 1024, 614, 0, ball('#ffe9b8', '#f2b06a')) +
   scattered(16, { y: 20, w: 1024, h: 560, seed: 7 }, (x, y) => star(x, y, 9, '#fff6e0')) +
   place(disc(0, 0, 334, brass) + dial(306, 13, '#e2c29a') + star(0, -242, 54, '#ff8f5a') + words('13', 0, -240, 46, white), 512, 300) +
@@ -104,13 +112,14 @@ export default story({
         me: { ...calling, does: unseen, says: ['뻐꾹! 뻐꾹! 뻐꾹! 내 건?', 'Cuckoo! Cuckoo! Cuckoo! Where\'s mine?'] },
         sunshine: { at: [815, 140], size: 0.6, flies: true, does: 'stand' },
         sisel: { at: [510, 490], tap: 'hop', sound: 'pop' },
-        nemt: { at: [920, 490], tap: 'hop', sound: 'pop' },
+        nemt: { at: [910, 490], flip: true, tap: 'hop', sound: 'pop' },
+        dream: { at: [496, 92], is: dream, flies: true, does: afloat('still'), sound: 'pop' },
         doors: { at: wallAt, is: changing({ shutters, opened }), flies: true, does: 'still', sound: 'click' },
         pulled: { at: [200, 456], is: hanging, flies: true, does: unseen, sound: 'tick' },
         cone: { at: [200, 424], is: hanging, sways: 'quivers',
           drag: { to: [100, 430, 220, 184], sound: 'clock',
             then: { pulled: becomes(popsUp('still'), 'still'), doors: becomes(turnsInto('opened'), staysAs('opened')),
-              me: becomes(popsUp('call'), 'hungry'), ...snackTime } } },
+              me: becomes(popsUp('call'), 'hungry'), dream: becomes(sized('still', 1, 1.2, 0.01), unseen), ...snackTime } } },
       },
       order: ['cone'],
     },
@@ -120,13 +129,13 @@ export default story({
       scene: parlour('day', 3) + table,
       who: {
         sunshine: { at: [815, 140], size: 0.6, flies: true, does: 'stand', sound: 'slide' },
-        sisel: { at: [510, 490], tap: 'hop', sound: 'pop' },
-        nemt: { at: [920, 490], tap: 'hop', sound: 'pop' },
         served: { ...served, does: staysAs('empty') },
+        sisel: { at: [510, 490], tap: 'hop', sound: 'pop' },
+        nemt: { at: [910, 490], flip: true, tap: 'hop', sound: 'pop' },
         me: { ...calling, does: 'hungry', says: ['뻐꾹! 뻐꾹! 뻐꾹!', 'Cuckoo! Cuckoo! Cuckoo!'],
           drag: { sound: 'click', then: { me: becomes('call', 'hungry'), ...snackTime,
-            sunshine: becomes(together('surprise', { all: { shift: [0, -380], turn: [0, -720] } }),
-              together('stand', { all: { shift: [-380] } })) } } },
+            sunshine: becomes(together('surprise', { all: { shift: [0, -330], turn: [0, -720] } }),
+              together('stand', { all: { shift: [-330] } })) } } },
       },
       order: ['me'],
     },
@@ -137,7 +146,7 @@ export default story({
         sunshine: { at: [720, 150], size: 0.6, flies: true, does: 'hungry', tap: 'shake', says: ['어지러워!', 'I\'m so dizzy!'] },
         sisel: { at: [510, 490], does: together('sleep', { body: { wide: [1.2] } }), tap: 'shake',
           says: ['단추가 안 잠겨!', 'My buttons won\'t close!'] },
-        nemt: { at: [914, 490], is: fullNemt, tap: burps, says: ['삐리리, 꺼억!', 'Beep, beep, burp!'] },
+        nemt: { at: [910, 490], flip: true, is: fullNemt, tap: burps, says: ['삐리리, 꺼억!', 'Beep, beep, burp!'] },
         me: { ...calling, does: 'sad', tap: 'hungry', says: ['나는 한 입도 못 먹었어.', 'I haven\'t had a single bite.'] },
       },
       order: ['nemt', 'sisel', 'me'],
@@ -148,16 +157,16 @@ export default story({
       scene: parlour('dusk', 10) + table, music: songs.letters, sound: cuckoos(10, 0.62), pause: 7,
       who: {
         sunshine: { at: [660, 150], size: 0.6, flies: true, does: answer(-10, passes([0, 0], [4, -320]), { 2: passes([0, -320]) }) },
-        moony: { at: [790, 150], size: 0.6, flies: true, does: answer(-10, passes([0, -320], [3, -320], [6.5, 0]), { 2: 'stand' }), tap: 'hop',
-          sound: 'twinkle' },
+        moony: { at: [790, 150], size: 0.6, flies: true, does: answer(-10, passes([0, -320], [3, -320], [6.5, 0]), { 2: 'stand' }),
+          tap: toggles('hop', 'stand', 'hop'), sound: 'twinkle' },
         below: { at: [0, 0], is: clipped(540, 270, 360, 144, 0, parlour('dusk') + table) },
-        sisel: { at: [510, 490], is: dressed(friend('sisel'), 'cap', { none: '', worn: nightcap }), does: 'surprise', tap: 'shake',
+        sisel: { at: [510, 490], is: dressed(friend('sisel'), 'cap', { none: '', worn: nightcap }), does: 'hungry', tap: 'shake',
           says: ['벌써?', 'Already?'], dark: { does: showing('cap', 'worn', 'sleep'), tap: showing('cap', 'worn', 'sleep'),
             says: ['음냐, 케이크.', 'Mmm, cake.'] } },
-        nemt: { at: [920, 490], is: dressed(friend('nemt'), 'cap', { none: '', worn: nightcap }), does: 'surprise', tap: 'shake',
+        nemt: { at: [910, 490], flip: true, is: dressed(friend('nemt'), 'cap', { none: '', worn: nightcap }), does: 'hungry', tap: 'shake',
           says: ['삐리? 밤?', 'Beep? Night?'], dark: { does: showing('cap', 'worn', 'sleep'), tap: showing('cap', 'worn', 'sleep'),
             says: ['삐리리, 쿨쿨.', 'Beep, snore.'] } },
-        me: { ...calling, does: 'call', tap: 'surprise', says: ['앗, 열 번이나 불렀네!', 'Oops, that was ten!'] },
+        me: { ...calling, does: calls(3, 'hungry'), tap: toggles('surprise', 'hungry', 'surprise'), says: ['앗, 열 번이나 불렀네!', 'Oops, that was ten!'] },
         cord: { at: [420, 0], is: stroke('M0 0V70', '#a8683c', 5) },
         lamp: { at: [420, 60], is: changing({ on: disc(0, 44, 110, glow('#fff3b0')) + plump('M-54 44Q-50 0 0 0T54 44Z', '#f28f7a', 4) +
           disc(0, 50, 18, '#fffbe0'), off: plump('M-54 44Q-50 0 0 0T54 44Z', '#a8607a', 4) + disc(0, 50, 18, '#8f7a9c') }), does: 'still',
@@ -186,11 +195,11 @@ export default story({
         hand: { at: [250, 332], is: alive({ long: [rod('M0 0V-54', '#8a5a3c', 7), 0, 0], short: [rod('M0 0V-36', '#8a5a3c', 9) + disc(0, 0, 8, brass), 0, 0] },
           { foot: [0, 0] }), flies: true, does: { length: 1, long: { turn: [0] } }, sound: softly('clock') },
         sunshine: { at: [720, 130], size: 0.6, flies: true, does: 'stand' },
-        sisel: { at: [510, 490], does: lunchTime(munching), tap: 'hop', says: ['스파게티 맛있다!', 'Lovely spaghetti!'] },
+        sisel: { at: [510, 490], does: lunchTime(munching), sound: softly('whee', 0.5) },
         lunch: { at: [720, 382], is: lunch, flies: true, does: answer(-10, empties, { 2: staysAs('3') }) },
-        nemt: { at: [920, 490], is: fullNemt, does: lunchTime(munching), says: ['삐리리, 꺼억!', 'Beep, beep, burp!'],
-          drag: { then: { nemt: becomes(burps, 'stand'), hand: becomes({ length: 1.4, long: spin(2), short: spin(1) }, { length: 2, long: spin(1) }) } } },
-        me: { ...calling, does: answer(-10, inTurn('call', 'call'), { 2: 'sad' }), tap: 'shake',
+        nemt: { at: [910, 490], flip: true, is: fullNemt, does: lunchTime(munching), says: ['삐리리, 꺼억!', 'Beep, beep, burp!'],
+          drag: { then: { nemt: becomes(burps, 'stand'), sisel: becomes('surprise', 'stand'), hand: becomes({ length: 1.4, long: spin(2), short: spin(1) }, { length: 2, long: spin(1) }) } } },
+        me: { ...calling, does: calls(2, 'sad'), tap: toggles('shake', 'sad', 'shake'),
           says: ['아침도 점심도 못 먹었어!', 'No breakfast, and no lunch!'] },
       },
       order: ['nemt'],
