@@ -53,9 +53,10 @@ const forTwo = dish => both(s => place(dish, s * 56, 0, { size: 0.8 }))
 const served = { at: [720, 356], is: changing({ full: forTwo(plate + cake), empty: forTwo(plate + crumbs) }), flies: true, does: unseen,
   sound: softly('munch', 1.6) }
 /** Two slices come, and both are eaten before the cuckoo has called three times. */
-const bites = becomes(together(inTurn('cheer', 'eat', 'eat'), { heldR: { look: [[0, 'none'], [1.4, 'cake'], [3.8, 'none']] } }), 'stand')
-const snackTime = { sisel: bites, nemt: bites, served: becomes({ length: 4.2,
-  body: { look: [[0, 'full'], [1.4, 'empty']], tall: [[0, 0.2], [0.2, 1.15], [0.35, 1], [4.2, 1]] } }, staysAs('empty')) }
+const bites = together(inTurn('cheer', 'eat', 'eat'), { heldR: { look: [[0, 'none'], [1.4, 'cake'], [3.8, 'none']] } })
+const eaten = { length: 4.2, body: { look: [[0, 'full'], [1.4, 'empty']], tall: [[0, 0.2], [0.2, 1.15], [0.35, 1], [4.2, 1]] } }
+const snackTime = (answers = does => does) => ({ sisel: answers(bites, 'stand'), nemt: answers(bites, 'stand'),
+  served: answers(eaten, staysAs('empty')) })
 const lunch = changing(Object.fromEntries([0, 1, 2, 3].map(spoons => [spoons, forTwo(helping('spaghetti', spoons))])))
 const empties = { length: 5.5, body: { look: [0, 1, 2, 3].map(spoons => [spoons * 1.7, `${spoons}`]) } }
 const lunchTime = does => answer(-10, does, { 2: 'stand' })
@@ -73,10 +74,10 @@ const skyAt = { day: ['#7fd0ff', '#dff6ff'], dusk: ['#ff9f8f', '#ffe0a8'] }
 const pane = (x, y, w, h, time) => box(x - w / 2 - 16, y - h / 2 - 16, w + 32, h + 32, 20, '#fff6ea') +
   box(x - w / 2, y - h / 2, w, h, 10, down(...skyAt[time])) + cloud(x - w * 0.2, y + h * 0.3, 0.6) +
   solid(slab(x - w / 2 - 30, y + h / 2 + 10, x + w / 2 + 30, y + h / 2 + 32, 8), '#e8b57e')
-const parlour = (time, hour, doors = opened) => box(0, 0, 1024, 430, 0, down('#ffe9c4', '#ffd3a0')) +
+const parlour = (time, hour, more = opened + place(hanging, -50, 0)) => box(0, 0, 1024, 430, 0, down('#ffe9c4', '#ffd3a0')) +
   scattered(34, { x: 10, y: 10, w: 1010, h: 390, seed: 4 }, (x, y) => star(x, y, 9, '#ffdfae')) + pane(720, 160, 330, 220, time) +
   box(0, 416, 1024, 200, 0, down('#e0a772', '#c98a58')) + box(0, 404, 1024, 18, 0, '#fff6ea') + rug(690, 500, { w: 640, colour: '#f28f7a' }) +
-  place(clock(hour) + doors, ...wallAt)
+  place(clock(hour) + more, ...wallAt)
 const table = shadow(720, 484, 120) + rod('M720 400V476', '#a8683c', 20) + solid(slab(590, 376, 850, 400, 12), '#c4804c') +
   solid('M610 374H830L846 418Q820 406 800 418T756 418T712 418T668 418T624 418L594 418Z', white, box(580, 384, 290, 9, 0, '#ff9fb0'))
 const dayAndNight = box(0, 0, 1024, 614, 0, across('#7fd0ff', '#ffc9b8', '#2f3a80')) + cloud(200, 400, 1.2) + place(stars(360, 420, 26), 614, 50)
@@ -89,6 +90,9 @@ const nowhen = box(0, 0, 1024, 614, 0, ball('#ffe9b8', '#f2b06a')) +
   solid(slab(130, 474, 894, 504, 14), timber)
 /** Over the sky, by its heights at some times. */
 const passes = (...heights) => together('stand', { length: 6.5, all: { lift: heights } })
+/** At each call the sun rolls back, and time goes by again. */
+const threeAgain = { me: 'call', ...snackTime(),
+  sunshine: together('surprise', { length: 2.8, all: { shift: [[0, 0], [0.9, -330], [2.8, 0]], turn: [[0, 0], [0.9, -720]] } }) }
 const seesaw = alive({ bar: [rod('M-250 0H250', '#8a5a3c', 26) + disc(0, 0, 26, brass) + place(posed(sunshine, 'cheer'), -196, -74, { size: 0.95 }) +
   place(posed(moony, 'cheer'), 196, -74, { size: 0.95 }), 0, 0] }, { foot: [0, 60] })
 const rocks = (degrees, length) => ({ length, bar: { turn: [0, degrees, 0, -degrees, 0] } })
@@ -119,7 +123,7 @@ export default story({
         cone: { at: [200, 424], is: hanging, sways: 'quivers',
           drag: { to: [100, 430, 220, 184], sound: 'clock',
             then: { pulled: becomes(popsUp('still'), 'still'), doors: becomes(turnsInto('opened'), staysAs('opened')),
-              me: becomes(popsUp('call'), 'hungry'), dream: becomes(sized('still', 1, 1.2, 0.01), unseen), ...snackTime } } },
+              me: becomes(popsUp('call'), 'hungry'), dream: becomes(sized('still', 1, 1.2, 0.01), unseen), ...snackTime(becomes) } } },
       },
       order: ['cone'],
     },
@@ -133,11 +137,10 @@ export default story({
         sisel: { at: [510, 490], tap: 'hop', sound: 'pop' },
         nemt: { at: [910, 490], flip: true, tap: 'hop', sound: 'pop' },
         me: { ...calling, does: 'hungry', says: ['뻐꾹! 뻐꾹! 뻐꾹!', 'Cuckoo! Cuckoo! Cuckoo!'],
-          drag: { sound: 'click', then: { me: becomes('call', 'hungry'), ...snackTime,
-            sunshine: becomes(together('surprise', { all: { shift: [0, -330], turn: [0, -720] } }),
-              together('stand', { all: { shift: [-330] } })) } } },
+          drag: { sound: 'click', then: threeAgain } },
+        cone: { at: [200, 424], is: hanging, drag: { sound: 'clock', then: threeAgain } },
       },
-      order: ['me'],
+      order: ['me', 'cone'],
     },
     {
       text: ['또! 또! 또! 간식을 다섯 번 먹었어요.\n넴트의 동그란 배를 콕 눌러 보세요.', 'Again! Again! Snack time, five times over.\nNemt\'s tummy is as round as a ball. Poke it!'],

@@ -205,9 +205,9 @@ export default story({
       scene: attic('#e3d0f0', porthole(300, 170, 62, skies.evening) + moon(320, 150, 16)) + place(castle + keep, 610, 440, { size: 0.5 }),
       music: songs.letters,
       who: {
-        sisel: { at: [800, 410], size: 0.7, flies: true, does: fuming, sound: softly('meow') },
+        sisel: { at: [800, 410], size: 0.7, flies: true, does: fuming, tap: 'shake', sound: softly('meow', 0) },
         sofa: { at: [800, 490], is: sofa(0, 0) },
-        small: { at: [800, 170], is: grumble, size: 0.5, flies: true, does: fuming, sound: softly('whoosh', 0) },
+        small: { at: [800, 170], is: grumble, size: 0.5, flies: true, does: fuming, tap: sized('angry', 1, 1.15, 1), sound: softly('whoosh', 0) },
         hulm: { at: [110, 476], size: 0.9, tap: 'cheer', says: ['시셀아, 같이 놀자!', 'Come and play, Sisel!'] },
         me: { at: [280, 484], size: 0.9, does: 'point', tap: 'call', says: ['후우!', 'Whoo!'] },
         fennic: { at: [460, 490], does: 'hungry', says: ['나도 그랬어. 같이 후우!', 'I know how that feels. Whoo!'],
