@@ -1,7 +1,7 @@
 // While the cuckoo calls three, the others eat the cake. So it calls three again, and again, until a burp makes it thirteen.
 import {
-  across, alive, arch, ball, bead, both, box, clipped, cloud, disc, down, effect, egg, friend, glow, heart, helping, holding, inTurn, matt, oval, place,
-  plump, posed, puffs, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, spin, star, stars, stroke, together, white,
+  across, alive, arch, ball, bead, both, box, clipped, cloud, disc, down, effect, egg, frame, friend, glow, heart, helping, holding, inTurn, matt, oval, place,
+  plant, plump, posed, puffs, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, spin, star, stars, stroke, together, white,
   withPart, words,
 } from '../../kit.mjs'
 import { changing, popsUp, sized, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
@@ -71,19 +71,23 @@ const nightcap = place(solid('M-62 6Q-50 -70 10 -84Q90 -80 116 -20Q70 -46 40 -30
 
 // ---- the room ---------------------------------------------------------------------------------------------------------------
 const skyAt = { day: ['#7fd0ff', '#dff6ff'], dusk: ['#ff9f8f', '#ffe0a8'] }
+const curtains = (w, h) => both(s => place(plump(`M-14 -18H52Q46 60 -2 96Q20 150 14 ${h + 8}H-14Z`, '#f7a58f') + rod('M-12 96H8', '#fff6ea', 9),
+  -s * (w / 2 + 12), 0, { flip: s < 0 })) + rod(`M${-w / 2 - 36} -18H${w / 2 + 36}`, '#e8b57e', 9)
 const pane = (x, y, w, h, time) => box(x - w / 2 - 16, y - h / 2 - 16, w + 32, h + 32, 20, '#fff6ea') +
   box(x - w / 2, y - h / 2, w, h, 10, down(...skyAt[time])) + cloud(x - w * 0.2, y + h * 0.3, 0.6) +
-  solid(slab(x - w / 2 - 30, y + h / 2 + 10, x + w / 2 + 30, y + h / 2 + 32, 8), '#e8b57e')
+  solid(slab(x - w / 2 - 30, y + h / 2 + 10, x + w / 2 + 30, y + h / 2 + 32, 8), '#e8b57e') +
+  place(curtains(w, h), x, y - h / 2)
 const parlour = (time, hour, more = opened + place(hanging, -50, 0)) => box(0, 0, 1024, 430, 0, down('#ffe9c4', '#ffd3a0')) +
   scattered(34, { x: 10, y: 10, w: 1010, h: 390, seed: 4 }, (x, y) => star(x, y, 9, '#ffdfae')) + pane(720, 160, 330, 220, time) +
   box(0, 416, 1024, 200, 0, down('#e0a772', '#c98a58')) + box(0, 404, 1024, 18, 0, '#fff6ea') + rug(690, 500, { w: 640, colour: '#f28f7a' }) +
+  frame(984, 196, { shows: place(cake, 0, 8, { size: 0.44 }), size: 0.8 }) + plant(1012, 640, { size: 1.5, pot: '#8fcbff' }) +
   place(clock(hour) + more, ...wallAt)
 const table = shadow(720, 484, 120) + rod('M720 400V476', '#a8683c', 20) + solid(slab(590, 376, 850, 400, 12), '#c4804c') +
   solid('M610 374H830L846 418Q820 406 800 418T756 418T712 418T668 418T624 418L594 418Z', white, box(580, 384, 290, 9, 0, '#ff9fb0'))
 const dayAndNight = box(0, 0, 1024, 614, 0, across('#7fd0ff', '#ffc9b8', '#2f3a80')) + cloud(200, 400, 1.2) + place(stars(360, 420, 26), 614, 50)
 /** The wall around the window: whoever moves aside goes behind it. */
 const wallAround = shape('M-9 -9H1033V480H-9ZM70 40a20 20 0 0 0 -20 20V490H974V60a20 20 0 0 0 -20 -20Z', '#fff6ea') +
-  box(-9, 480, 1042, 143, 0, down('#f0c48e', '#dca56c')) + box(-9, 474, 1042, 14, 0, white)
+  place(curtains(462, 212), 512, 36, { size: 2 }) + box(-9, 480, 1042, 143, 0, down('#f0c48e', '#dca56c')) + box(-9, 474, 1042, 14, 0, white)
 const nowhen = box(0, 0, 1024, 614, 0, ball('#ffe9b8', '#f2b06a')) +
   scattered(16, { y: 20, w: 1024, h: 560, seed: 7 }, (x, y) => star(x, y, 9, '#fff6e0')) +
   place(disc(0, 0, 334, brass) + dial(306, 13, '#e2c29a') + star(0, -242, 54, '#ff8f5a') + words('13', 0, -240, 46, white), 512, 300) +

@@ -200,7 +200,7 @@ export default story({
       order: ['fennic', 'hulm', 'softie'],
     },
     {
-      text: ['어? 조그만 화 구름이 벌써 왔네! 그 밑에 누구지?\n아직도 소파 뒤에 숨은 시셀이에요! 페닉을 톡 눌러 보세요.',
+      text: ['어? 조그만 화 구름이 벌써 왔네! 그 밑에 누구지?\n아직도 소파 뒤에 숨어 있는 시셀이에요! 페닉을 톡 눌러 보세요.',
         'Oh, a small one! And who is under it? Poor Sisel,\nstill behind the sofa! Fennic can help. Tap him!'],
       scene: attic('#e3d0f0', porthole(300, 170, 62, skies.evening) + moon(320, 150, 16)) + place(castle + keep, 610, 440, { size: 0.5 }),
       music: songs.letters,
