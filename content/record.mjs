@@ -1,4 +1,4 @@
-// The part of tools/record that knows the recipes: asks it for each line without a recording, and keeps what it answers as a finished file.
+// The part of tools/record that knows the recipes: asks it for each line and verse without a recording, and keeps what it answers as a finished file.
 import { existsSync, mkdirSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { createInterface } from 'node:readline'
@@ -12,21 +12,22 @@ import { filesIn, makerOf } from './stamp.mjs'
 const lines = new Map
 for (const recipe of recipes()) for (const line of await recipe.lines()) lines.set(placeOf(line), line)
 for (const place of filesIn(folder).filter(place => !lines.has(place))) {
-  console.error(`Nobody says ${place}`)
+  console.error(`Nobody says or sings ${place}`)
   rmSync(join(folder, place))
 }
 
 const answers = createInterface(process.stdin)[Symbol.asyncIterator]()
-const speaking = isNarrator => async (text, say, speaker, haste = 1) => {
+const performed = ({ who, notes }) => async (text, say, speaker, haste = 1) => {
   const [language, { respell }] = korean.isKorean(text) ? ['ko', korean] : ['en', english]
-  console.log(JSON.stringify({ text: respell(text, say), language, isNarrator, speaker, haste }))
+  const how = notes ? { notes } : { isNarrator: ['narrator', 'names'].includes(who), speaker, haste }
+  console.log(JSON.stringify({ text: respell(text, say), language, ...how }))
   const { rate, samples } = JSON.parse((await answers.next()).value)
   return atOurRate(new Int16Array(new Uint8Array(Buffer.from(samples, 'base64')).buffer), rate, 1)
 }
 
 for (const [place, line] of lines) if (!existsSync(join(folder, place))) {
   console.error(`Recording ${place}`)
-  const { make } = await import(`./${makerOf(line.by)}`), recording = await make(line, place, speaking(['narrator', 'names'].includes(line.who)))
+  const { make } = await import(`./${makerOf(line.by)}`), recording = await make(line, place, performed(line))
   mkdirSync(dirname(join(folder, place)), { recursive: true })
   writeFileSync(join(folder, place), recording[place])
 }

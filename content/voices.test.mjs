@@ -3,10 +3,11 @@ import { test } from 'node:test'
 import * as english from './kit/sound/english.mjs'
 import { flite } from './kit/sound/flite.mjs'
 import * as korean from './kit/sound/korean.mjs'
+import { placeOf } from './kit/sound/recordings.mjs'
 import * as songs from './kit/sound/song.mjs'
 import { make } from './kit/sound/speech.mjs'
 import { voice } from './kit/sound/voice.mjs'
-import { rate, silence } from './kit/sound/wave.mjs'
+import { file, lay, rate, silence } from './kit/sound/wave.mjs'
 import { recipes } from './recipe.mjs'
 
 test('nothing is left to a machine that narrators can say', () =>
@@ -35,7 +36,7 @@ test('flite says names and cries, and what a recipe respells', async () => {
     ['Ahh, nooo! Yaaay!', 'aa n ow y ey'], ['Wind the bow', 'w ay n d dh ax b ow', { wind: '/w ay1 n d/', Bow: 'beau' }],
   ]
   for (const [text, expected, say] of cases) {
-    const phones = (await flite(english.respell(text, say), { hz: 220, stretch: 1 })).phones.map(({ phone }) => phone)
+    const phones = (await flite(english.respell(text, say), { hz: 220, stretch: 1 })).phones
     assert.equal(phones.filter((phone, i) => phone !== 'pau' && phone !== phones[i - 1]).join(' '), expected)
   }
 })
@@ -54,16 +55,19 @@ test('what has only some seconds is said to its end, or not at all', async () =>
   await assert.rejects(make(voice('One, two, three!', 'narrator', { seconds: 0.6 }), 'a.wav', speak), /Nobody can say/)
 })
 
-test('a song is sung on its notes and in its time, a syllable to each', async () => {
-  const alone = { melody: '1 3 | 5 1^', chords: '1 | 1', strum: ['ukulele', '.'], bass: '.', drums: {}, lead: [null], pace: 110, seconds: 13 }
-  for (const [words, who, low] of [['Little | star light', 'mirel', 261.63], ['작은 | 별빛', 'mirel', 261.63], ['Little star light', 'hulm', 130.81]]) {
-    const wav = (await songs.make(songs.song({ ...alone, words, who }), 'a.wav'))['a.wav']
-    assert.equal(wav.length, 44 + 4 * 13 * rate)
-    for (const [n, step] of [0, 4, 7, 12, 0, 4, 7, 12].entries()) { // two rounds, a second for each note
-      const heard = Array.from({ length: rate / 5 }, (_, i) => wav.readInt16LE(44 + 4 * (Math.round((4.05 + n) * rate) + i)))
-      const period = Math.round(rate / (low * 2 ** (step / 12))), dot = lag => heard.reduce((sum, y, i) => sum + y * (heard[i + lag] ?? 0), 0)
-      assert.ok(dot(period) > 0.8 * dot(0) && dot(period) > Math.max(dot(period - 2), dot(period + 2)), `${words}, note ${n}: ${dot(period) / dot(0)}`)
-    }
+test('a song lasts its seconds: a verse is heard as it was recorded for these notes, and the band plays what was not', async () => {
+  const score = {
+    melody: '1 3 | 5 1^', chords: '1 | 1', strum: ['ukulele', '.'], bass: '.', drums: {}, lead: ['marimba'], seconds: 13,
+    words: ['Little | star light', 'Little | sunshine'],
   }
-  await assert.rejects(songs.make(songs.song({ ...alone, words: 'Little | star' }), 'a.wav'), /4 notes, but 3 syllables: Little \(2\)/)
+  const { verses: [first, second], ...band } = songs.song(score), recording = silence(5)
+  for (const [hz, at, seconds] of first.notes) lay(recording, silence(seconds).map((_, i) => Math.sin((2 * Math.PI * hz * i) / rate)), at)
+  const verses = [file('a.mp3', [recording], 64)['a.mp3'], second], wav = (await songs.make({ ...band, verses }, 'a.wav'))['a.wav']
+  assert.equal(wav.length, 44 + 4 * 13 * rate)
+  for (const [n, step] of [0, 4, 7, 12, 0, 4, 7, 12].entries()) { // a second for each note
+    const heard = Array.from({ length: rate / 5 }, (_, i) => wav.readInt16LE(44 + 4 * (Math.round((4.05 + n) * rate) + i)))
+    const period = Math.round(rate / (261.63 * 2 ** (step / 12))), dot = lag => heard.reduce((sum, y, i) => sum + y * (heard[i + lag] ?? 0), 0)
+    assert.ok(dot(period) > 0.8 * dot(0) && dot(period) > Math.max(dot(period - 2), dot(period + 2)), `note ${n}: ${dot(period) / dot(0)}`)
+  }
+  for (const change of [{ melody: '1 3 | 5 1' }, { seconds: 12 }]) assert.notEqual(placeOf(songs.song({ ...score, ...change }).verses[0]), placeOf(first))
 })

@@ -20,7 +20,6 @@ const c = library('libflite.so.1', `
   void *relation_head(void *relation)
   void *item_next(void *item)
   const char *item_feat_string(void *item, const char *)
-  float item_feat_float(void *item, const char *)
   void delete_utterance(void *utterance)
   void srand(uint seed)`)
 c.flite_init()
@@ -30,17 +29,15 @@ const voiceCalled = name => voices[name] ??= library(`libflite_cmu_us_${name}.so
 
 function phonesOf(utterance) {
   const phones = []
-  for (let item = c.relation_head(c.utt_relation(utterance, 'Segment')); item; item = c.item_next(item))
-    phones.push({ phone: c.item_feat_string(item, 'name'), end: c.item_feat_float(item, 'end') })
+  for (let item = c.relation_head(c.utt_relation(utterance, 'Segment')); item; item = c.item_next(item)) phones.push(c.item_feat_string(item, 'name'))
   return phones
 }
 
 /**
- * Speaks respelt English. `hz` is the mean pitch, and `lilt` how far it varies, as a share of that; `stretch` 2 is half as fast as
- * flite would speak. `small` above 1 is a shorter throat: its resonances are higher, at the same pitch and pace. Answers the wave,
- * and its phones with the seconds at which they end.
+ * Speaks respelt English. `hz` is the mean pitch; `stretch` 2 is half as fast as flite would speak. `small` above 1 is a shorter throat:
+ * its resonances are higher, at the same pitch and pace. Answers the wave and its phones.
  */
-export const flite = (text, { voice = 'slt', hz, lilt = 0.25, stretch, small = 1 }) => inFolder(async folder => {
+export const flite = (text, { voice = 'slt', hz, stretch, small = 1 }) => inFolder(async folder => {
   // Phones get in as made-up words of a dictionary. They must look like words, or flite spells them out.
   const words = [], dictionary = join(folder, 'words')
   const plain = text.replace(/\/([a-z\d ]+)\//g, (_, phones) => {
@@ -51,7 +48,7 @@ export const flite = (text, { voice = 'slt', hz, lilt = 0.25, stretch, small = 1
   writeFileSync(dictionary, words.join(''))
 
   const speaker = voiceCalled(voice), { features } = koffi.decode(speaker, Voice)
-  const settings = { duration_stretch: stretch * small, int_f0_target_mean: hz / small, int_f0_target_stddev: (lilt * hz) / small }
+  const settings = { duration_stretch: stretch * small, int_f0_target_mean: hz / small, int_f0_target_stddev: (0.25 * hz) / small }
   for (const [name, value] of Object.entries(settings)) c.feat_set_float(features, c.feat_own_string(features, name), value)
   c.flite_voice_add_lex_addenda(speaker, dictionary)
   c.srand(1)   // flite's noise is random: with a seed, the wave is the same on every run
@@ -59,5 +56,5 @@ export const flite = (text, { voice = 'slt', hz, lilt = 0.25, stretch, small = 1
   const { rate, count, samples } = koffi.decode(c.utt_wave(utterance), Wave)
   const wave = atOurRate(koffi.decode(samples, 'int16_t', count), rate, small)
   c.delete_utterance(utterance)
-  return { wave: filter(filter(wave, 'low', 8000), 'high', 70), phones: phones.map(({ phone, end }) => ({ phone, end: end / small })) }
+  return { wave: filter(filter(wave, 'low', 8000), 'high', 70), phones }
 })

@@ -1,5 +1,6 @@
-// The recordings of all that is said, as finished files: recordings/<speaker>/<text>.mp3. An unusual loudness and the seconds that a
-// line is given stand behind its text. tools/record speaks new ones.
+// The recordings of all that is said and sung, as finished files: recordings/<speaker>/<text>.mp3. An unusual loudness, the seconds that a
+// line is given, and a verse's notes as a short hash stand behind the text. tools/record makes new ones.
+import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, statSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import { isKorean } from './korean.mjs'
@@ -11,16 +12,17 @@ export const particles = ['가', '는', '도', '를', '에게', '와', '의']
 
 const isLine = thing => ['speech', 'bilingual'].includes(thing?.by)
 
-/** The lines of a thing: of a film several, of a picture none. */
-export const linesOf = thing => thing?.by === 'film' ? thing.shots.map(({ line }) => line) : isLine(thing) ? [thing] : []
+/** The lines of a thing: of a film and a song several, of a picture none. */
+export const linesOf = thing => thing?.by === 'film' ? thing.shots.map(({ line }) => line) : thing?.by === 'song' ? thing.verses : isLine(thing) ? [thing] : []
 
 /**
  * Where a line's recording lies, or would lie: by a name that any system takes, and tells from all others. Windows minds quotes, colons and
  * line breaks, and a question mark unless it is a wide one; there and on a Mac, "Five!" is also "five!".
  */
-export function placeOf({ who, text, loud, seconds }) {
+export function placeOf({ who, text, loud, seconds, notes }) {
   const words = `${text}`.toLowerCase().replaceAll('?', '？').replace(/["*:<>|/\\]/g, '').replace(/\s+/g, ' ')
-  const name = `${[words, loud === -16 ? undefined : loud, seconds].filter(word => word !== undefined).join(' ')}.mp3`
+  const tune = notes && createHash('sha1').update(JSON.stringify(notes)).digest('hex').slice(0, 6)
+  const name = `${[words, loud === -16 ? undefined : loud, seconds, tune].filter(word => word !== undefined).join(' ')}.mp3`
   if (Buffer.byteLength(name) > 255) throw new Error(`"${text}" is too long for the name of its recording: say it in two lines`)
   return `${who}/${name}`
 }
@@ -34,6 +36,9 @@ function recorded(line, path = '') {
 /** How long a line takes, which is a guess where it isn't recorded. Of a recording, 7,000 bytes last a second. */
 export const secondsOf = line => statSync(folder + placeOf(line), { throwIfNoEntry: false })?.size / 7000 || line.text.length * (isKorean(line.text) ? 0.25 : 0.09)
 
-/** A thing with its lines as they were recorded. Those that aren't yet are left to a machine. */
-export const withRecordings = (thing, path) =>
-  isLine(thing) ? recorded(thing, path) : thing?.by === 'film' ? { ...thing, shots: thing.shots.map(shot => ({ ...shot, line: recorded(shot.line) })) } : thing
+/** A thing with its lines as they were recorded. Those that aren't yet are left to a machine, and verses to the band. */
+export function withRecordings(thing, path) {
+  if (thing?.by === 'film') return { ...thing, shots: thing.shots.map(shot => ({ ...shot, line: recorded(shot.line) })) }
+  if (thing?.by === 'song') return { ...thing, verses: thing.verses.map(verse => recorded(verse)) }
+  return isLine(thing) ? recorded(thing, path) : thing
+}

@@ -9,9 +9,9 @@ let steadily
 /** Newer versions of espeak-ng add random noise, and the same words would never make the same file: -D turns that off. */
 const howSteadily = () => steadily ??= run('espeak-ng', ['--help']).then(help => help.includes('\n-D') ? ['-D'] : [])
 
-/** Speaks respelt Korean with a `voice` of the cast (cast.mjs); `lilt` is how far the pitch varies, in per cent of the program's own. */
-export async function espeak(text, { pitch, pace, small, timbre, lilt = 140 }) {
-  const marked = `<prosody range="${lilt}%">${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</prosody>`
+/** Speaks respelt Korean with a `voice` of the cast (cast.mjs). */
+async function espeak(text, { pitch, pace, small, timbre }) {
+  const marked = `<prosody range="140%">${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</prosody>`
   const wav = await run('espeak-ng', [
     ...await howSteadily(), '-v', `ko+${timbre}`, '-s', String(Math.round((1.1 * pace) / small)), '-p', String(pitch), '-a', '70', '-m', '--stdout', marked,
   ])
@@ -24,7 +24,7 @@ export async function espeak(text, { pitch, pace, small, timbre, lilt = 140 }) {
  * A speaker of the cast in flite's terms. They differ mostly by pitch and pace: with a much smaller throat than flite's, nobody
  * understands them. The woman's voice is clearest with a slightly larger one, the man's as it is.
  */
-export function inEnglish({ pitch, pace, small }) {
+function inEnglish({ pitch, pace, small }) {
   const isDeep = pitch < 30
   return {
     voice: isDeep ? 'rms' : 'slt', hz: isDeep ? 60 + 2.5 * pitch : Math.min(340, 158.5 * small * 2 ** ((pitch - 30) / 55)),

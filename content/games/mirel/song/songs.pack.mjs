@@ -67,7 +67,7 @@ export const concert = (lang, { number, title, emblem, colour, backdrop: [file, 
   'title.mp3': voice(title),
   ...theatre(lang, colour), 'source/intro/title.png': sign(title, emblem, colour), [file]: picture(1024, 614, scenery),
   ...Object.fromEntries(Object.entries(cast).map(([name, one], slot) => [`${name}.json`, singer(one, slot, number)])),
-  [`sound/game_${number}_back.mp3`]: song({ who: 'mirel', ...score, seconds: seconds[number - 1], loud: -19 }),
+  [`sound/game_${number}_back.mp3`]: song({ ...score, seconds: seconds[number - 1], loud: -19 }),
 })
 
 /** Where the child's own face goes in an ending: on a child() who stands still there, as standing(figure, x, y, size, 'still') draws it. */
@@ -78,7 +78,7 @@ export const faceOn = (x, y, size) => [x, Math.round(y - 164 * size), Math.round
  * if the song's row has another name. The first ten songs end to their own `score`.
  */
 export function games(number, score, ...two) {
-  const isOfFirstShelf = number <= 10, { words: _, who, say, ...melody } = score
+  const isOfFirstShelf = number <= 10, { words: _, say, ...melody } = score
   return Object.assign({
     'strings.json': { edText1: two[0].ending, edText2: two[1].ending, OneVal: two[0].face ?? [0, 0, 0, 0],
       TwoVal: two[1].face ?? [0, 0, 0, 0] },
