@@ -19,6 +19,7 @@ ShowerLayer::ShowerLayer(const std::string& folder)
     hint->rotation = 200;
     puddle = add(Sprite::frame("6_1.png"), {575, H - 550});
     character = add(packSkeleton("habit_shower"), standsAt);
+    character->onComplete([this](const TrackTime& move) { if (move.animation == std::to_string(Tickled) && isDried) laugh(); });
     body = add(Lather::create({{"7_1.png", "7_2.png", "7_3.png"}, 215, 0.5f}), standsAt);
     dirt = body->add(Sprite::frame("5_13.png"));
     wetOverlay = body->add(Sprite::frame("6_2.png"));
@@ -80,7 +81,11 @@ void ShowerLayer::lather(Point finger) {
 }
 
 void ShowerLayer::feelTowel(bool) {
-    if (character->playing(0) == std::to_string(Tickled)) return;
+    isDried.note();
+    if (character->playing(0) != std::to_string(Tickled)) laugh();
+}
+
+void ShowerLayer::laugh() {
     character->playAfresh(std::to_string(Tickled));
     character->queue(std::to_string(Wet), true);
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include "Mirel/habit/routine/BodyWash.h"
+#include "task/Lately.h"
 
 // Mirel stands under the shower. The child hangs up her dress, wets her, lathers her with a sponge, rinses her and dries her.
 class ShowerLayer : public BodyWash {
@@ -18,7 +19,9 @@ private:
     void wet() override;
     void lather(Point finger) override;
     void feelTowel(bool isFirstRub) override;
+    void laugh();
 
     bool clothesHeld = false;
+    Lately isDried;
     Ref<Sprite> hint, puddle, dirt, clothes;
 };

@@ -40,7 +40,6 @@ constexpr float roomHeight = 780;
 constexpr float curtainGives = 0.0024f;      // of its width, for each point that the finger goes
 constexpr int lastPull = 4;
 constexpr int alarmTag = 1;
-constexpr int untilDozing = 12;              // steps after the last tickle: a finger doesn't move in each
 
 // The arrow lies on the curtain, and goes with it when it is only drawn a little.
 float curtainHintX(float outwards, float drawn) { return 507 + outwards * (29 + drawn); }
@@ -101,8 +100,7 @@ void WakeupLayer::initGame() {
     sleeper = roomLayer->add(packSkeleton(sleepers[who].sleeper), inRoom(layouts[who].sleeperAt));
     sleeper->play(std::to_string(Asleep), true);
     sleeper->onComplete([this](const TrackTime& move) {
-        bool isStillTickled = engine().steps() - tickledAt < untilDozing;
-        if (move.animation == std::to_string(Tickled) && isStillTickled) laugh();
+        if (move.animation == std::to_string(Tickled) && isTickled) laugh();
     });
     initGageInterfaceLayer("j_1.png", "j_2.png", "j_3.png", sleepers[who].icon, inRoom({500, 336}));
     roomLayer->add(gaugeLayer, {}, isOwnGame() ? 0 : 2);
@@ -242,7 +240,7 @@ void WakeupLayer::pullBlanket() {
 
 void WakeupLayer::rub() {
     tickleHint->visible = false;
-    tickledAt = engine().steps();
+    isTickled.note();
     gaugeValue = std::min(gaugeValue + (isOwnGame() ? 0.005f : 0.003f), 1.0f);
     if (sleeper->playing(0) == std::to_string(Asleep)) laugh();
     progressGageInterfaceLayer(gaugeValue);

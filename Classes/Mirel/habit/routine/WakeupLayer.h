@@ -1,5 +1,6 @@
 #pragma once
 #include "Mirel/habit/routine/HabitFormat.h"
+#include "task/Lately.h"
 
 // A friend is fast asleep. The child draws the curtains, opens the window, stops the alarm, pulls the blanket off, and tickles.
 class WakeupLayer : public HabitFormat {
@@ -49,7 +50,7 @@ private:
     Point touchBeganAt;
     float curtainStartScale = 1;
     bool isRubbing = false;                  // the finger came down on the bed
-    int tickledAt = 0;                       // the engine's step
+    Lately isTickled;
 
     Ref<Layer> roomLayer;                    // taller than the screen: it rises to show the bed
     Ref<Skeleton> sleeper, clock;

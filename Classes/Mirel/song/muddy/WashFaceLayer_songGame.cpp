@@ -17,7 +17,6 @@ constexpr float splash = 80;                   // round the finger: a flat jet t
 constexpr float soaked = 255;                  // wetness is also the opacity of the picture that shows it
 constexpr float dropWets = 1.5f, wetEnough = 200, towelTakes = 1.5f, dryEnough = 50;
 constexpr int enoughLather = 14;
-constexpr int feelsFor = 12;                   // steps after a drop or a rub
 }
 
 WashFaceLayer_songGame::WashFaceLayer_songGame(Sleeper left, Sleeper right) {
@@ -136,7 +135,7 @@ void WashFaceLayer_songGame::updateWaterDrops() {
 // The smudge fades as the wet look comes.
 void WashFaceLayer_songGame::wetFace(Face& face) {
     if (face.faceWet) return;
-    if (shower.showerOn) face.feltAt = engine().steps();
+    if (shower.showerOn) face.isFelt.note();
     if (int(face.wetness) % 20 == 0) {
         playThemeEffect("ui_base_4.mp3");
         Point aside{dice(80), dice(80)};
@@ -179,7 +178,7 @@ void WashFaceLayer_songGame::dryFace(Point finger) {
         if (face.wetness == 0 && !std::exchange(face.faceDried, true)) bigSparkle(face);
         if (std::exchange(rubSoundArmed, false)) playEffectGetId(pack("sound/snd_towel.mp3"), true);
         if (face.wetness == 0) continue;
-        face.feltAt = engine().steps();
+        face.isFelt.note();
         if (face.faceState != Towelled) show(face, Towelled);
     }
 }
@@ -240,11 +239,10 @@ void WashFaceLayer_songGame::show(Face& face, Mood mood) {
 }
 
 void WashFaceLayer_songGame::moveDone(Face& face, int move) {
-    bool feelsMore = engine().steps() - face.feltAt < feelsFor;
     if (move == Stirring) {
-        hum(face, feelsMore ? lightly : deeply, face.isRight);
-        show(face, feelsMore ? Stirring : Asleep);
-    } else if (move == Towelled && feelsMore) {
+        hum(face, face.isFelt ? lightly : deeply, face.isRight);
+        show(face, face.isFelt ? Stirring : Asleep);
+    } else if (move == Towelled && face.isFelt) {
         show(face, Towelled);
     } else if (move == Towelled) {
         face.faceState = Awake;

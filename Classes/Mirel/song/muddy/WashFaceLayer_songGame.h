@@ -1,5 +1,6 @@
 #pragma once
 #include "Mirel/song/shared/HabitGameScene_WashType_songGame.h"
+#include "task/Lately.h"
 
 // Two friends sleep side by side, with smudges on their faces. The child wets, soaps, rinses and dries both, and each answers
 // by itself: it stirs at the water, wakes when it is rinsed, and cheers when it is dry. The layer begins by itself.
@@ -20,7 +21,7 @@ public:
         bool isRight = false;
         Mood faceState = Asleep;
         float wetness = 0;
-        int feltAt = 0;                        // the engine's step at the last drop or rub
+        Lately isFelt;                         // a drop or a rub
         int latherCount = 0;                   // as it was when there was enough; 0 again when a drop finds none
         bool faceWet = false, latherDone = false, faceDried = false;
         int sleepSoundId = effects::none;

@@ -14,6 +14,12 @@ const Walk walk{"shower", {Theme::Mirel, 1, 8}, [](Child& child) {
     for (int times = 0; times < 20 && !card(3)(); times++) child.rub(tummy, "3_1.png", 20).wait(0.5f);
     child.look("a tummy full of lather").wait(3);
     wash::rinse(child, "7_?.png", 4);
-    child.rub("habit_shower.json", card(5), "2_1.png").wait(1.8f).look("fresh");
+    std::string moods;
+    auto mirel = child.first<Skeleton>();
+    mirel->onStart([&](const TrackTime& move) { moods += move.animation; }, "test");
+    child.rub("habit_shower.json", card(5), "2_1.png");
+    mirel->onStart({}, "test");
+    EXPECT_EQ(moods.find("56"), moods.npos) << "she laughs on under the towel: " << moods;
+    child.wait(1.8f).look("fresh");
 }};
 }
