@@ -36,7 +36,7 @@ CardRow::CardRow(Plan given) : plan(std::move(given)) {
     if (!plan.arrows.frames) return;
     leftArrow = arrow("l", plan.arrows.left, 1);
     rightArrow = arrow("r", plan.arrows.right, -1);
-    showArrows();
+    arrows->visible = false;               // until there are cards
 }
 
 void CardRow::fill(Node* cell, int index) {

@@ -12,12 +12,11 @@ Ref<FrameAnimation> loadingAnimation() {
 }
 
 Node* addLoading(Node* to, float unseen) {
-    auto veil = to->add(Blocker::create(), {}, 100);
-    auto darken = [veil] {
-        veil->dim = {0, 0, 0, 100};
-        veil->add(Sprite::create(), veil->middle())->run(animate(loadingAnimation()));
-    };
-    if (unseen > 0) veil->after(unseen, darken);
-    else darken();
+    auto veil = to->add(Blocker::create({0, 0, 0, 100}), {}, 100);
+    veil->add(Sprite::create(), veil->middle())->run(animate(loadingAnimation()));
+    if (unseen == 0) return veil;
+    veil->sharesLook = true;
+    veil->opacity = 0;
+    veil->run(sequence(wait(unseen), fadeIn(0.2f)));
     return veil;
 }

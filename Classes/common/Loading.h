@@ -6,5 +6,5 @@ class Node;
 // The theme's own friend, running on the spot while something loads. Made at its first use.
 Ref<FrameAnimation> loadingAnimation();
 
-// In the middle of a veil that takes every touch at once. Both are seen only when it takes longer, or each page of a shop would flash.
+// In the middle of a veil that takes every touch at once. Both fade in only when it takes longer, or each page of a shop would flash.
 Node* addLoading(Node* to, float unseen = 0.3f);

@@ -5,6 +5,7 @@
 #include "common/MyMenuItem.h"
 #include "common/ToolTipNode.h"
 #include "device/Store.h"
+#include "device/Window.h"
 #include <gtest/gtest.h>
 
 struct Screen : BaseLayer {
@@ -51,7 +52,12 @@ TEST(BaseLayers, CloseWithTheBackKeyOneThingAtATime) {
     heroes->name = "selectLayer";
     screen->showPopup(BaseLayer::ConfirmExit);
     screen->showLoading();
-    app.wait(0.3f).picture("loading.png").tap(60, 566).back();   // nothing reacts
+    for (int step = 0, light = 0; step < 32; step++) {
+        int before = std::exchange(light, window::picture().at(10, 10).r);
+        EXPECT_LT(before - light, 20) << "it darkens at once";
+        app.step();
+    }
+    app.picture("loading.png").tap(60, 566).back();   // nothing reacts
     EXPECT_TRUE(heroes->parent());
     EXPECT_TRUE(screen->parent());
     screen->stopLoading();

@@ -182,9 +182,10 @@ TEST_F(Shop, TakesOnlyAPageOfPlainNames) {
 }
 
 TEST_F(Shop, LateAnswersGoNowhere) {
-    server.trouble(R"({"slow": {"a_1s.png": 400, "theme1.png": 400}})");
+    server.trouble(R"({"slow": {"get_shop_list": 300, "a_1s.png": 400, "theme1.png": 400}})");
     app.waitsForAnswers = false;
-    enter(app, "header_shop.png").until([&] { return app.shows("1/2"); }, 3000);
+    EXPECT_FALSE(enter(app, "header_shop.png").sees("arrow_?.png")) << "there is nothing to push along";
+    app.until([&] { return app.shows("1/2"); }, 3000);
     server.trouble(R"({"fail": ["b_1s.png"]})");
     app.tap("s_clothicon02_woman.png").waitsForAnswers = true;
     auto item = app.wait(0.2f).first<Pager>()->item(0);
