@@ -16,7 +16,7 @@ void GameFrame::initFrame(int homeZ) {
     seedRandom();
     gamePath = packFolder(currentGame());
     packs::moveInNext();
-    if (Util::isGameAutoPlay) packs::lookAhead(packOf(nextGame(currentGame())));
+    if (Util::isGameAutoPlay) packs::lookAhead(packOf(currentGame()), packOf(nextGame(currentGame())));
     for (auto sheet : {"img_icon", "img_effect", "data_game", "common_data"}) sheets::load(commonSheet(sheet));
     textDict = Dictionary::read("strings_game.xml");
     homeMenu = add(Menu::create(), {}, homeZ);

@@ -16,7 +16,7 @@ public:
     ~MyDownloader() override;
     bool pause();                          // ends the transfer: no answer comes. False once it unpacks: then one will
 
-    static int unpacking();                // packs at work: tests hold their steps meanwhile
+    static int unpacking();                // how many are at it: meanwhile no next game moves in, and tests make no steps
 
 private:
     void uncompress(const std::string& zip, const PackPlace&);

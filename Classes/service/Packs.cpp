@@ -31,7 +31,7 @@ std::set<std::string> distrusted;          // in this run
 // Below the writable folder: what comes or is being unpacked, and what is whole and only has to move.
 std::string halfDone() { return files::writable() + "packs/half/"; }
 std::string whole() { return files::writable() + "packs/whole/"; }
-// Old versions. To delete one takes up to a second, which is nothing for the thread that a game is drawn on.
+// Old versions. Deleting one takes up to a second, in which no game could be drawn: so it is left to the next install or start.
 std::string replaced() { return halfDone() + "replaced/"; }
 
 std::string newName() {
@@ -170,7 +170,8 @@ void tidyUp() {
     home = open(files::writable().c_str(), O_RDONLY | O_CLOEXEC);
     bool isAlone = flock(home, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
     if (isAlone) {
-        for (auto& pack : files::list(whole())) moveIn(whole() + pack + "/");
+        for (int twice = 0; twice < 2; twice++)   // the next game's pack may only come to lie there in the first round
+            for (auto& pack : files::list(whole())) moveIn(whole() + pack + "/");
         files::remove(halfDone());
     }
     flock(home, LOCK_SH);
@@ -202,35 +203,42 @@ void ContentPack::checkVersion(Node* asker, std::function<void(bool)> answer) co
                       [=](const HttpReply& reply) { answer(reply.ok() && reply.body == "1"); });
 }
 
-void ContentPack::remove() const {
-    packs::moveInNext();                   // else its new version could come later
-    setState(0);                           // first: half a pack must never count as present
-    for (auto& folder : packs::inBothLanguages(theme, name)) Util::destroyDirectory(files::writable() + folder);
-}
-
 namespace {
 // Among what is whole: if the app ends before its turn, the next start moves it in. Another running app has another one.
 std::string placeOfNext() { return fmt::format("packs/whole/next-{}/", getpid()); }
 
 struct NextPack : MyDownloaderDelegate {
-    std::string key;
+    ContentPack pack{};
     Ref<MyDownloader> downloader;
 
-    void fetch(const ContentPack& pack) {
+    void fetch(const ContentPack& next) {
+        pack = next;
         auto place = pack.place();
         place.folder = placeOfNext();
-        key = pack.key;
         downloader = MyDownloader::download(pack.address() + "?ahead", this, place);
+    }
+    void letGo(const ContentPack& unwanted) {
+        if (downloader && pack.key == unwanted.key) downloader->pause();
     }
     void onError(MyDownloader::ErrorCode) override {}
     void onProgress(int) override {}
-    void onSuccess() override { Util::freshPacks.push_back(key); }
+    void onSuccess() override {            // the child may have deleted it meanwhile
+        pack.state() == ContentPack::present ? Util::freshPacks.push_back(pack.key) : pack.remove();
+    }
 };
+auto& coming = *new NextPack;              // never destroyed: its download may outlast the network's thread
 }
 
-void packs::lookAhead(const ContentPack& next) {
-    static auto& coming = *new NextPack;   // never destroyed: its download may outlast the network's thread
-    if (!next.isFresh() && Util::mayDownload()) next.checkVersion(nullptr, [next](bool isOutdated) { if (isOutdated) coming.fetch(next); });
+void ContentPack::remove() const {
+    coming.letGo(*this);
+    setState(0);                           // first: half a pack must never count as present
+    for (auto& home : {files::writable(), files::writable() + placeOfNext()})   // there its new version may wait
+        for (auto& folder : packs::inBothLanguages(theme, name)) Util::destroyDirectory(home + folder);
+}
+
+void packs::lookAhead(const ContentPack& now, const ContentPack& next) {
+    if (next.key == now.key || next.isFresh() || !Util::mayDownload()) return;
+    next.checkVersion(nullptr, [next](bool isOutdated) { if (isOutdated) coming.fetch(next); });
 }
 
 void packs::moveInNext() {

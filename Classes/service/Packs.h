@@ -49,8 +49,8 @@ struct ContentPack {
 };
 
 // For continuous play. While a game or a story is played, the next one is fetched anew, if it is outdated. It waits aside, and moves in just
-// before a game or a story begins: never under one. If it hasn't come by then, the old one is played.
+// before a game or a story begins: never under one, so one that follows itself stays as it is. If it hasn't come by then, the old one is played.
 namespace packs {
-void lookAhead(const ContentPack& next);
+void lookAhead(const ContentPack& now, const ContentPack& next);
 void moveInNext();
 }

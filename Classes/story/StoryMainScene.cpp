@@ -177,7 +177,8 @@ void StoryMainScene::menuStartCallback() {
     Util::storyMusic = -1;
     if (auto hero = story::playerOf(0)) keep("mainFace", *hero);
     setNameText();
-    if (Util::isStoryAutoPlay) packs::lookAhead(story::pack(Util::storyCategory, story::next()));
+    auto pack = [](int index) { return story::pack(Util::storyCategory, index); };
+    if (Util::isStoryAutoPlay) packs::lookAhead(pack(Util::storyIndex), pack(story::next()));
 
     Util::emptyCaches();
     loadSheets();

@@ -115,13 +115,19 @@ TEST_F(Packs, TellWhenTheDiskIsFull) {
     }
 }
 
-TEST_F(Packs, OfTheNextGameCostNobodyMobileDataAndWaitUntilItBegins) {
-    const ContentPack next{Theme::Mirel, "game0_1", "mirel_game0_1", "game"};
-    pack("mibe/mirel/game/game0_1.zip", {"mirel/en/game0_1/version.dat"});
+struct NextPack : Packs {
+    const ContentPack now{Theme::Mirel, "game0_0", "mirel_game0_0", "game"}, next{Theme::Mirel, "game0_1", "mirel_game0_1", "game"};
+    NextPack() {
+        pack("mibe/mirel/game/game0_1.zip", {"mirel/en/game0_1/version.dat"});
+        next.setState(ContentPack::present);
+    }
+};
+
+TEST_F(NextPack, CostsNobodyMobileDataAndWaitsUntilItsGameBegins) {
     server.trouble(R"({"outdated": ["game0_1"]})");
     for (bool hasWifi : {false, true}) {
         scriptedHost.hasWifi = hasWifi;
-        packs::lookAhead(next);
+        packs::lookAhead(now, next);
         app.step().step();
         EXPECT_EQ(server.asked(".zip").size(), size_t(hasWifi));
         EXPECT_EQ(read("mirel/en/game0_1/old.png"), "old");
@@ -129,6 +135,18 @@ TEST_F(Packs, OfTheNextGameCostNobodyMobileDataAndWaitUntilItBegins) {
     packs::moveInNext();
     EXPECT_EQ(read("mirel/en/game0_1/version.dat") + read("mirel/en/game0_1/old.png"), "new");
     EXPECT_EQ(files::list(files::writable() + "packs/whole").size(), 0u);
+}
+
+TEST_F(NextPack, DoesNotComeBackOnceItIsDeleted) {
+    server.trouble(R"({"outdated": ["game0_1"], "slow": {".zip": 300}})");
+    app.waitsForAnswers = false;
+    packs::lookAhead(now, next);
+    while (server.asked(".zip").empty()) app.step();
+    next.remove();
+    app.waitsForAnswers = true;
+    app.step().step();
+    packs::moveInNext();
+    EXPECT_EQ(read("mirel/en/game0_1/version.dat"), "");
 }
 
 TEST_F(Packs, OfAnotherRunningAppAreLeftAlone) {
@@ -165,6 +183,7 @@ TEST_F(Packs, CanBeCalledOff) {
 TEST_F(Packs, AreFinishedOrForgottenAtTheNextStart) {
     write("packs/whole/1/mirel/en/game0_1/version.dat", "2");
     write("packs/whole/1/sample0.png", "whole");
+    write("packs/whole/3/packs/whole/next-7/mirel/en/game0_2/version.dat", "2");
     write("packs/half/2/face0_0.png", "half");
     pack("slow.zip", {"slow.png"});
     server.trouble(R"({"slow": {"slow.zip": 2000}})");
@@ -174,7 +193,7 @@ TEST_F(Packs, AreFinishedOrForgottenAtTheNextStart) {
     for (int ms = 0; ms < 2000 && home() == before; ms++) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     ASSERT_NE(home(), before);             // the download has begun, and the app ends
     packs::tidyUp();
-    EXPECT_EQ(home(), std::set<std::string>({"face0_0.png", "mirel/en/game0_1/version.dat", "sample0.png"}));
+    EXPECT_EQ(home(), std::set<std::string>({"face0_0.png", "mirel/en/game0_1/version.dat", "mirel/en/game0_2/version.dat", "sample0.png"}));
     EXPECT_EQ(read("mirel/en/game0_1/version.dat"), "2");
     EXPECT_EQ(read("face0_0.png"), "the child's face");
 }

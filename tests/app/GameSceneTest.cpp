@@ -141,6 +141,14 @@ TEST_F(Fair, GoesOnWithTheNextGameWhosePackIsThereAndBringsItUpToDateOnTheWay) {
     files::remove(host);
 }
 
+TEST_F(Fair, KeepsItsPackWhileItFollowsItself) {
+    Server server;
+    Util::isGameAutoPlay = true;
+    driver = play(createGameScene(fair)).wait(1);
+    ASSERT_EQ(nextGame(fair), fair);
+    EXPECT_TRUE(server.asked("consume").empty()) << "a new one would move in while the old one still fades";
+}
+
 TEST_F(Fair, HasAClockOfSixSeconds) {
     for (int step = 1; step <= 400; step++) {
         game()->progressGameStateDone(1 / 60.0f);
