@@ -36,7 +36,9 @@ const pages = beside('pages')
 /** What a first start downloads. It is made while the parent reads the terms. Whoever has been here before waits only for new covers. */
 const covers = 'mibe/story_thumb210914.zip'
 export const firstNeeds = [covers, 'mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip']
-const isBasic = path => firstNeeds.includes(path) || /\/(game|story|theme)[\d_]+\.zip$/.test(path)   // each start asks about the chosen playground
+
+/** What is surely made. The first start after an update asks at once for the version of the playground that the child has chosen. */
+const isBasic = path => firstNeeds.includes(path) || /\/(game|story|theme)[\d_]+\.zip$/.test(path)
 
 const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.css': 'text/css' }
 
@@ -64,13 +66,9 @@ async function fileOf(folder, name) {
   throw refuse(404, 'There is no such file.')
 }
 
-/**
- * While a pack is being made, the app gets a "102 Processing" every two seconds: it gives up on a silent server. What it asks for
- * with "?ahead" is for later, and made without disturbing the game that is played meanwhile.
- */
-async function madeFileOf(content, name, response, isAhead) {
-  const sign = setInterval(() => response.writeProcessing(), 2000)
-  await content.make(name.slice(1), isAhead).finally(() => clearInterval(sign))
+/** What the app asks for with "?ahead" is for later, and made without disturbing the game that is played meanwhile. */
+async function madeFileOf(content, name, isAhead) {
+  await content.make(name.slice(1), isAhead)
   return fileOf(content.folder, name)
 }
 
@@ -92,10 +90,10 @@ export async function serve({
   const service = new Service({ content, news: told, file: players })
   const pem = certificate && await readFile(certificate)
 
-  async function plainly(request, response, path, body) {
+  async function plainly(request, path, body) {
     const name = shorten(path), endpoint = endpoints[name], method = endpoint?.method ?? 'GET'
     if (request.method !== method) throw refuse(405, `Ask with ${method}.`)
-    if (!endpoint) return name.startsWith('/board/') ? fileOf(pages, name) : madeFileOf(content, name, response, request.url.endsWith('?ahead'))
+    if (!endpoint) return name.startsWith('/board/') ? fileOf(pages, name) : madeFileOf(content, name, request.url.endsWith('?ahead'))
     return { body: await service.reply(endpoint, parametersOf(body), `${pem ? 'https' : 'http'}://${request.headers.host}/`) }
   }
   const answer = orders || isControlled ? troubled(plainly, orders, isControlled) : plainly
@@ -103,8 +101,11 @@ export async function serve({
   const server = pem ? https.createServer({ key: pem, cert: pem }) : http.createServer()
   server.on('request', async (request, response) => {
     const path = request.url.replace(/\?.*/, '')
+    // The app gives up on a silent server, but not while this one makes a pack or works out its version.
+    const sign = setInterval(() => response.writeProcessing(), 2000)
     const reply = !isFromHere(request) ? { status: 403, body: 'This is for the app on this machine.' }
-      : await bodyOf(request).then(body => answer(request, response, path, body)).catch(error => apology(path, error))
+      : await bodyOf(request).then(body => answer(request, path, body)).catch(error => apology(path, error))
+    clearInterval(sign)
     await send(response, reply).catch(() => response.destroy())
   })
   await new Promise((done, fail) => server.on('error', fail).listen(port, '127.0.0.1', done))

@@ -69,10 +69,10 @@ export function troubled(answer, orders = {}, isControlled = false) {
     if (path.endsWith('/consume_candy.php') && hits('outdated', packAskedFor(parametersOf(body)))) return { body: '1' }
   }
 
-  return async (request, response, path, body) => {
+  return async (request, path, body) => {
     if (isControlled && path === '/control') return control(request, body)
     asked = [...asked, { path, body }].slice(-100)
-    const reply = replyInstead(request, path, body) ?? await answer(request, response, path, body)
+    const reply = replyInstead(request, path, body) ?? await answer(request, path, body)
     const ms = detail('slow', path) ?? 0, isCut = hits('cut', path), isGarbled = hits('garbled', path)
     if (!ms && !isCut && !isGarbled) return reply
     const bytes = typeof reply.body === 'string' ? Buffer.from(reply.body) : await buffer(reply.body)

@@ -144,7 +144,7 @@ void PackList::tapPack(PackButton* button, int category, int index) {
     asked = button;
     button->hopOn();
     checkVersion(kind, category, index, button->pack.version());
-    run(sequence(wait(RPC::versionPatience), [this] { onHttpVersionCompleted({}); }), waitingTag);
+    run(sequence(wait(RPC::shortPatience), [this] { onHttpVersionCompleted({}); }), waitingTag);
 }
 
 // Without an answer the pack opens, too. So it does when the service isn't content with what it has just sent.

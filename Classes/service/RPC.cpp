@@ -28,10 +28,12 @@ std::string RPC::promotion(const std::string& picture) {
     return fmt::format("{}scheme/{}.zip", base(), RequestParam::encoded(picture));
 }
 
-void RPC::get(const std::string& url, Node* owner, Answer answer) { send({.url = url}, owner, std::move(answer)); }
+void RPC::get(const std::string& url, Node* owner, Answer answer, float patience) {
+    send({.url = url, .seconds = patience}, owner, std::move(answer));
+}
 
-void RPC::post(const std::string& url, const RequestParam& parameters, Node* owner, Answer answer) {
-    send({.url = url, .body = parameters.makeParameters(), .post = true}, owner, std::move(answer));
+void RPC::post(const std::string& url, const RequestParam& parameters, Node* owner, Answer answer, float patience) {
+    send({.url = url, .body = parameters.makeParameters(), .post = true, .seconds = patience}, owner, std::move(answer));
 }
 
 void RPC::checkVersion(int category, int subject, int sw, int ver, Node* owner, Answer answer) {
@@ -40,5 +42,5 @@ void RPC::checkVersion(int category, int subject, int sw, int ver, Node* owner, 
     ask.putData("subject", subject);
     ask.putData("sw", sw);
     ask.putData("ver", ver);
-    send({.url = RPC().contentVersion, .body = ask.makeParameters(), .post = true, .seconds = versionPatience}, owner, std::move(answer));
+    post(RPC().contentVersion, ask, owner, std::move(answer), shortPatience);
 }

@@ -19,8 +19,8 @@ public:
 
     // Answers come as long as the owner is there.
     using Answer = std::function<void(const HttpReply&)>;
-    static void get(const std::string& url, Node* owner, Answer);
-    static void post(const std::string& url, const RequestParam&, Node* owner, Answer);
+    static void get(const std::string& url, Node* owner, Answer, float patience = 30);
+    static void post(const std::string& url, const RequestParam&, Node* owner, Answer, float patience = 30);
     static void checkVersion(int category, int subject, int sw, int ver, Node* owner, Answer);   // of a pack: when it is outdated, the body is "1"
-    static constexpr float versionPatience = 4;   // seconds: no child waits longer to play
+    static constexpr float shortPatience = 4;   // seconds of silence: no child waits longer to play
 };

@@ -131,7 +131,7 @@ void LogoScene::askPermission(void (LogoScene::*then)()) {
 
 void LogoScene::checkSSLFile() {
     log("!!!!____ START CHECK SSL FILE");
-    RPC::get(RPC().sslVersion, this, [this](const HttpReply& reply) { onHttpRequestSSLVersionCompleted(reply); });
+    RPC::get(RPC().sslVersion, this, [this](const HttpReply& reply) { onHttpRequestSSLVersionCompleted(reply); }, RPC::shortPatience);
 }
 
 void LogoScene::onHttpRequestSSLVersionCompleted(const HttpReply& reply) {
@@ -210,7 +210,7 @@ void LogoScene::onLogin(const std::string& result) {
 void LogoScene::downloadImage(const std::string& link) {
     auto name = LoginReply::getImageName(link);
     if (name.empty() || files::exists(files::writable() + name)) return setText(Resources);
-    RPC::get(link, this, [this, name](const HttpReply& reply) { onRequestImageCompleted(reply, name); });
+    RPC::get(link, this, [this, name](const HttpReply& reply) { onRequestImageCompleted(reply, name); }, RPC::shortPatience);
 }
 
 void LogoScene::onRequestImageCompleted(const HttpReply& reply, const std::string& name) {
@@ -230,7 +230,8 @@ void LogoScene::setText(Step step) {
         return download(Pack::Resources, fmt::format("{}mibe/{}/default_resource_v2.zip", RPC::contentHost, themeWord()), placeOfResources());
     case Stories:
         show("check_story");
-        return RPC::get(RPC().storyVersion, this, [this](const HttpReply& reply) { onHttpRequestCompleted(reply, &LogoScene::onStoryVersion); });
+        return RPC::get(RPC().storyVersion, this, [this](const HttpReply& reply) { onHttpRequestCompleted(reply, &LogoScene::onStoryVersion); },
+                        RPC::shortPatience);
     case Backup:
         show("check_data");
         return host->getBackupData(Util::slotCount, whileHere([this](int result) { setBackupData(result); }));
@@ -284,7 +285,7 @@ void LogoScene::setTokenInfo(const std::string& token) {
 void LogoScene::doneSetTokenInfo(const std::string& token) {
     RequestParam push;
     push.putData("push", token);
-    RPC::post(RPC().setPush, push, this, [this](const HttpReply& reply) { onHttpRequestCompleted3(reply); });
+    RPC::post(RPC().setPush, push, this, [this](const HttpReply& reply) { onHttpRequestCompleted3(reply); }, RPC::shortPatience);
 }
 
 void LogoScene::onHttpRequestCompleted3(const HttpReply& reply) {

@@ -16,8 +16,8 @@ using Clock = std::chrono::steady_clock;
 
 // In bytes, far more than the service ever sends.
 constexpr size_t largestReply = 32 << 20, largestDownload = 256 << 20;
-constexpr size_t signOfLife = 16 << 10;   // bytes that count as progress: a server that trickles would hold a download for ever
-constexpr int longestMaking = 10;         // times the patience: so long may a server say that it is still making the file
+constexpr size_t signOfLife = 16 << 10;   // bytes that count as progress: a server that trickles would hold a job for ever
+constexpr int longestWork = 10;           // times the patience: so long may a server say that it is still at work
 
 // The app's own service runs there, and no proxy reaches it.
 bool isOnThisMachine(const std::string& url) {
@@ -91,22 +91,19 @@ struct Job {
             job->body.append(data, one * size);
             return size;
         });
-        if (file) {  // may take long, but not fall silent. A server that is still making it says "102 Processing"
-            set(CURLOPT_HEADERDATA, this);
-            set(CURLOPT_HEADERFUNCTION, +[](char*, size_t one, size_t size, Job* job) {
-                if (Clock::now() - job->begun < longestMaking * job->patience()) job->heard = Clock::now();
-                return one * size;
-            });
-            set(CURLOPT_NOPROGRESS, 0L);
-            set(CURLOPT_XFERINFODATA, this);
-            set(CURLOPT_XFERINFOFUNCTION, +[](Job* job, curl_off_t all, curl_off_t have, curl_off_t, curl_off_t) {
-                if (job->isFetching() && have > 0 && Clock::now() - job->told > std::chrono::milliseconds(30)) job->tell(have, all);
-                return int(Clock::now() - job->heard > job->patience());
-            });
-        } else {
-            set(CURLOPT_ACCEPT_ENCODING, "");
-            set(CURLOPT_TIMEOUT_MS, long(request.seconds * 1000));
-        }
+        // It may take long, but not fall silent. A server that is still at work says "102 Processing".
+        set(CURLOPT_HEADERDATA, this);
+        set(CURLOPT_HEADERFUNCTION, +[](char*, size_t one, size_t size, Job* job) {
+            if (Clock::now() - job->begun < longestWork * job->patience()) job->heard = Clock::now();
+            return one * size;
+        });
+        set(CURLOPT_NOPROGRESS, 0L);
+        set(CURLOPT_XFERINFODATA, this);
+        set(CURLOPT_XFERINFOFUNCTION, +[](Job* job, curl_off_t all, curl_off_t have, curl_off_t, curl_off_t) {
+            if (job->isFetching() && have > 0 && Clock::now() - job->told > std::chrono::milliseconds(30)) job->tell(have, all);
+            return int(Clock::now() - job->heard > job->patience());
+        });
+        if (!file) set(CURLOPT_ACCEPT_ENCODING, "");
     }
 
     bool save(const char* data, size_t size) {

@@ -21,7 +21,7 @@ struct Request {
     std::string url, body;                 // with a body it is a POST
     bool post = false;
     std::vector<std::string> headers;
-    float seconds = 30;                    // for the whole answer
+    float seconds = 30;                    // of silence, unless the server says that it is at work
 };
 void send(Request, Node* owner, std::function<void(const HttpReply&)> answered);
 void dropAll();                            // cancels all requests and downloads: nobody is told

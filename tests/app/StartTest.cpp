@@ -172,6 +172,17 @@ TEST_F(Start, SaysWhatFailedAndEndsSoThatTheNextStartTriesAgain) {
     EXPECT_TRUE(engine().hasQuit());
 }
 
+TEST_F(Start, IsNotHeldLongByAServiceThatFallsSilent) {
+    settle();
+    for (auto silent : {R"("video_thumb": 600000, "story_version": 600000)", R"("set_push": 600000)"}) {
+        server.trouble(fmt::format(R"({{"slow": {{{}}}}})", silent));
+        auto begun = std::chrono::steady_clock::now();
+        launch();
+        app.untilShown("no connection");
+        EXPECT_LT(std::chrono::steady_clock::now() - begun, std::chrono::seconds(20)) << silent;
+    }
+}
+
 TEST_F(Start, EndsWhenTheTermsAreDeclined) {
     settle();
     store::set("isPolicy", false);

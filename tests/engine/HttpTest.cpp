@@ -135,7 +135,7 @@ TEST(Download, StandsThereOnlyWhenWhole) {
     EXPECT_EQ(files::readText(path), pack);
 }
 
-TEST(Download, WaitsForAServerAtWorkButNotForASilentOne) {
+TEST(Http, WaitsForAServerAtWorkButNotForASilentOne) {
     Folder folder;
     for (std::string sign : {"HTTP/1.1 102 Processing\r\n\r\n", ""}) {
         TinyServer server([&](auto&) {
@@ -148,7 +148,10 @@ TEST(Download, WaitsForAServerAtWorkButNotForASilentOne) {
         auto path = folder / std::to_string(sign.size());
         Download::start(server / "", path, nullptr, 0.5f);
         await();
-        EXPECT_EQ(files::readText(path), sign.empty() ? "" : "at last");
+        std::string body;
+        http::send({.url = server / "", .seconds = 0.5f}, nullptr, [&](auto& reply) { body = reply.body; });
+        await();
+        for (auto& came : {files::readText(path), body}) EXPECT_EQ(came, sign.empty() ? "" : "at last");
     }
 }
 
