@@ -84,7 +84,7 @@ const isShortOfRoom = place => {
   return bavail * bsize < 4 * gigabyte
 }
 
-/** A child taps the first tiles first. A pack's name tells its place, be it among games, stories or in the shop: game3_1 is the second on shelf 3. */
+/** A child taps the first tiles first. A pack's name tells its place: game3_1 is the second on shelf 3, and 302 a photo frame's second there. */
 function placeOf({ offers: [file = ''] }) {
   const [, shelf = 0, place = 0] = basename(file).match(/(?:(\d)[_0])?(\d+)\D*$/) ?? []
   return +`${place}.${shelf}`

@@ -184,6 +184,8 @@ test('a story with a slip takes no other\'s cover along', async t => {
   const { make, made } = house(t, {
     ...copied,
     'stories/mirel/picnic.mjs': story(cover),
+    'stories/mirel/noise.mjs': `import { effect } from '../../kit/sound/effect.mjs'
+      ${story('() => ["slip.mp3", effect(({ glide }) => glide(300, undefined, 1))]')}`,
     'stories/mirel/nocover.mjs': story('() => { throw new Error("There is no page 11") }'),
     'stories/mirel/unreadable.mjs': 'export default {',
   })
@@ -250,6 +252,7 @@ test('beside a game, the first tiles are made first, and a new process goes on a
     'packs/broken.mjs': 'export default { pack: "broken.zip", files: () => ({ "a.txt": { by: "nobody" } }) }',
     'packs/last.mjs': pack('small_10', 2),
     'packs/second.mjs': pack('large_9', 200),
+    'packs/frames.mjs': pack('302', 1),
     'kit/echo.mjs': 'export const make = ({ text }, name) => ({ [name]: text })',
   })
   env.ROOM = 4e9
@@ -257,9 +260,9 @@ test('beside a game, the first tiles are made first, and a new process goes on a
   delete env.ROOM
   assert.deepEqual(files(), [])
   await assert.rejects(make('--rest'), { code: 4 })
-  assert.deepEqual(files(), ['host/large_9.zip'])
+  assert.deepEqual(files(), ['host/302.zip', 'host/large_9.zip'])
   await assert.rejects(make('--rest'), { code: 1 })   // for the broken one
-  assert.deepEqual(files(), ['host/large_9.zip', 'host/small_10.zip'])
+  assert.deepEqual(files(), ['host/302.zip', 'host/large_9.zip', 'host/small_10.zip'])
 })
 
 test('a server that is killed takes its maker with it; the next one serves the pack, as its recipe has it now', async t => {

@@ -30,8 +30,8 @@ function end(maker) {
 }
 
 /**
- * Where the kernel first shares the processors out among sessions, a low priority counts only within its own. A maker has a session to
- * itself, so that must give way to the game's.
+ * The kernel may share the processors out among sessions first, and only then by priority. So a maker's low priority isn't enough: its
+ * whole session must give way to the game's, too.
  */
 function giveWay(maker) {
   try { writeFileSync(`/proc/${maker.pid}/autogroup`, '19') } catch { /* It shares them out otherwise. */ }
@@ -44,7 +44,10 @@ export class Content {
   #isPausing = false
   #lastPause
 
-  /** Without a maker, the folder is all there is. It surely makes the `basics`: nobody waits for them until all recipes are read. */
+  /**
+   * Without a maker, the folder is all there is. With one, all recipes have to be read before it is known what can be made; but whoever
+   * asks for a path that `isBasic` doesn't wait for that, since those surely can.
+   */
   constructor(folder, maker, isBasic = () => false) {
     Object.assign(this, { folder, maker, isBasic })
   }

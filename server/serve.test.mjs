@@ -255,8 +255,24 @@ test('a pack is made when it is first asked for, once for all who wait, and what
     return readFileSync(runs, 'utf8').split('\n').length - 1
   }
   assert.equal(await runsFor(`/${pack}`, '/nothing.zip', '/ssl_version.html'), 0)
-  writeFileSync(join(home, 'recipes/new.mjs'), '')
+  const change = () => writeFileSync(join(home, 'recipes/new.mjs'), `${Math.random()}`)
+  change()
   assert.equal(await runsFor('/nothing.zip', '/nothing.zip'), 1)
+
+  writeFileSync(diary, '')
+  const before = get(`/${pack}`)
+  while (!readFileSync(diary).length) await wait(50)
+  change()
+  await Promise.all([before, get(`/${pack}`)])
+  assert.equal(readFileSync(diary, 'utf8'), pack + pack)   // the first as its recipe was, the second as it is
+})
+
+test('whoever starts after an update hears of a new playground before all recipes are read', async () => {
+  const maker = join(home, 'cellar/maker.cjs')
+  mkdirSync(dirname(maker))
+  writeFileSync(maker, `process.argv.at(-2) === '--version' ? console.log(7) : setTimeout(() => console.log('{}'), 2000)`)
+  await start({ maker })
+  assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=2&subject=3&sw=0&ver=6&theme=mirel&lang=en')).text(), '1')
 })
 
 test('what nobody has asked for is made meanwhile, and makes way for what somebody asks for; who dies at it isn\'t sent back at once', async t => {
