@@ -1,8 +1,8 @@
 // While the cuckoo calls three, the others eat the cake. So it calls three again, and again, until a burp makes it thirteen.
 import {
-  across, alive, arch, ball, bead, both, box, clipped, cloud, disc, down, effect, egg, frame, friend, glow, heart, helping, holding, inTurn, matt, oval, place,
-  plant, plump, posed, puffs, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, spin, star, stars, stroke, together, white,
-  withPart, words,
+  across, alive, arch, ball, bead, both, box, clipped, cloud, disc, down, effect, egg, frame, friend, glow, heart, helping, holding, inTurn,
+  matt, oval, place, plant, plump, posed, puffs, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs,
+  spin, star, stars, stroke, together, white, withPart, words,
 } from '../../kit.mjs'
 import { changing, popsUp, sized, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { answer, becomes, hero, story, toggles } from '../manuscript.mjs'
@@ -19,6 +19,8 @@ const dial = (r, hours = 12, ink = '#8a5a3c') => disc(0, 0, r + 9, brass) + disc
 })
 const hands = (hour, r) => place(rod(`M0 0V${-r * 0.5}`, '#8a5a3c', r * 0.13), 0, 0, { turn: hour * 30 }) +
   rod(`M0 0V${-r * 0.62}`, '#8a5a3c', r * 0.09) + disc(0, 0, r * 0.1, brass)
+const movingHands = alive({ long: [rod('M0 0V-46', '#8a5a3c', 7), 0, 0], short: [rod('M0 0V-36', '#8a5a3c', 9) + disc(0, 0, 8, brass), 0, 0] },
+  { foot: [0, 0] })
 const clock = hour => matt(slab(-140, -330, 140, 0, 22), timber, several(5, i => stroke(`M${i * 60 - 130} -340V10`, shade(timber, 0.15), 3))) +
   solid(rounded(14, [-206, -296], [0, -448], [206, -296], [176, -266], [0, -388], [-176, -266]), shade(timber, 0.35)) +
   both(s => carved(s * 132, -60, s * 40) + carved(s * 134, -160, s * 70) + carved(s * 104, -8, s * 150, 0.9)) + carved(0, -414, 0, 0.8) +
@@ -33,8 +35,8 @@ const cuckoo = ({ instruments, hertz }, at) => [[at, instruments.flute(hertz(79)
 const cuckoos = (count, seconds) =>
   effect(strokes => strokes.scene(...Array.from({ length: count }, (_, i) => cuckoo(strokes, 0.5 + i * seconds)).flat()))
 const wallAt = [250, 424], inside = [250, 244]   // where the clock hangs, and where its door is
-/** As long as the cuckoos are heard. */
-const calls = (times, then) => answer(-10, inTurn(...Array(times).fill('call')), { 2: then })
+/** What somebody does while the cuckoos are heard, and afterwards. */
+const meanwhile = (does, then) => answer(-10, does, { 2: then }), again = (times, move) => inTurn(...Array(times).fill(move))
 const me = hero('chick'), calling = { at: inside, size: 0.66, flies: true }
 
 // ---- sun, moon and cake ---------------------------------------------------------------------------------------------------
@@ -44,8 +46,7 @@ const cake = solid(rounded(8, [-46, -8], [0, -58], [50, -8], [50, 26], [-46, 26]
   shape('M-46 -8L0 -58L50 -8Z', '#fff6ea') + bead(6, -48, 13, '#f2503f')
 const plate = oval(0, 30, 66, 13, '#9fc8f5')
 const crumbs = rows([[-30, 28, 4], [-12, 33, 3], [14, 27, 5], [34, 31, 3]], (x, y, r) => disc(x, y, r, '#ffe2a8'))
-const withCake = figure => holding(figure, { none: '', cake: place(cake, 0, -10, { size: 0.75 }) }), eats = does =>
-  showing('heldR', 'cake', does)
+const withCake = figure => holding(figure, { none: '', cake: place(cake, 0, -10, { size: 0.75 }) }), eatsCake = showing('heldR', 'cake', 'eat')
 /** What somebody thinks of behind the clock's doors. */
 const dream = alive(rows([[-150, 62, 8], [-116, 46, 12], [-74, 34, 17]], (x, y, r) => disc(x, y, r, white)) +
   shape(puffs([[-30, 4, 34], [0, -24, 38], [32, 2, 34], [0, 22, 36]]), white) + place(cake, 0, 14, { size: 0.66 }), { foot: [0, 0] })
@@ -55,12 +56,11 @@ const served = { at: [720, 356], is: changing({ full: forTwo(plate + cake), empt
 /** Two slices come, and both are eaten before the cuckoo has called three times. */
 const bites = together(inTurn('cheer', 'eat', 'eat'), { heldR: { look: [[0, 'none'], [1.4, 'cake'], [3.8, 'none']] } })
 const eaten = { length: 4.2, body: { look: [[0, 'full'], [1.4, 'empty']], tall: [[0, 0.2], [0.2, 1.15], [0.35, 1], [4.2, 1]] } }
-const snackTime = (answers = does => does) => ({ sisel: answers(bites, 'stand'), nemt: answers(bites, 'stand'),
-  served: answers(eaten, staysAs('empty')) })
+const snackTime = (answers = does => does) =>
+  ({ sisel: answers(bites, 'stand'), nemt: answers(bites, 'stand'), served: answers(eaten, staysAs('empty')) })
 const lunch = changing(Object.fromEntries([0, 1, 2, 3].map(spoons => [spoons, forTwo(helping('spaghetti', spoons))])))
 const empties = { length: 5.5, body: { look: [0, 1, 2, 3].map(spoons => [spoons * 1.7, `${spoons}`]) } }
-const lunchTime = does => answer(-10, does, { 2: 'stand' })
-const munching = inTurn('eat', 'eat', 'eat', 'eat')
+const lunchTime = meanwhile(again(4, 'eat'), 'stand')
 const fullNemt = dressed(withPart(friend('nemt'), 'tummy', { at: [0, -70], under: 'head',
   shows: solid(egg(0, -68, 78, 56), '#a8e0ea') + heart(0, -66, 22, '#ff5f7e') }), 'air', { none: '',
     out: shape(puffs([[74, -136, 20], [98, -150, 25], [122, -132, 19]]), white, { see: 0.9 }) + star(98, -142, 12, '#ffd23e') }, { at: [60, -140] })
@@ -163,8 +163,8 @@ export default story({
         'Poor hungry {name} loses count: ten cuckoos!\nTen o\'clock is bedtime. Tap the lamp. Good night!'],
       scene: parlour('dusk', 10) + table, music: songs.letters, sound: cuckoos(10, 0.62), pause: 7,
       who: {
-        sunshine: { at: [660, 150], size: 0.6, flies: true, does: answer(-10, passes([0, 0], [4, -320]), { 2: passes([0, -320]) }) },
-        moony: { at: [790, 150], size: 0.6, flies: true, does: answer(-10, passes([0, -320], [3, -320], [6.5, 0]), { 2: 'stand' }),
+        sunshine: { at: [660, 150], size: 0.6, flies: true, does: meanwhile(passes([0, 0], [4, -320]), passes([0, -320])) },
+        moony: { at: [790, 150], size: 0.6, flies: true, does: meanwhile(passes([0, -320], [3, -320], [6.5, 0]), 'stand'),
           tap: toggles('hop', 'stand', 'hop'), sound: 'twinkle' },
         below: { at: [0, 0], is: clipped(540, 270, 360, 144, 0, parlour('dusk') + table) },
         sisel: { at: [510, 490], is: dressed(friend('sisel'), 'cap', { none: '', worn: nightcap }), does: 'hungry', tap: 'shake',
@@ -173,7 +173,8 @@ export default story({
         nemt: { at: [910, 490], flip: true, is: dressed(friend('nemt'), 'cap', { none: '', worn: nightcap }), does: 'hungry', tap: 'shake',
           says: ['삐리? 밤?', 'Beep? Night?'], dark: { does: showing('cap', 'worn', 'sleep'), tap: showing('cap', 'worn', 'sleep'),
             says: ['삐리리, 쿨쿨.', 'Beep, snore.'] } },
-        me: { ...calling, does: calls(3, 'hungry'), tap: toggles('surprise', 'hungry', 'surprise'), says: ['앗, 열 번이나 불렀네!', 'Oops, that was ten!'] },
+        me: { ...calling, does: meanwhile(again(3, 'call'), 'hungry'), tap: toggles('surprise', 'hungry', 'surprise'),
+          says: ['앗, 열 번이나 불렀네!', 'Oops, that was ten!'] },
         cord: { at: [420, 0], is: stroke('M0 0V70', '#a8683c', 5) },
         lamp: { at: [420, 60], is: changing({ on: disc(0, 44, 110, glow('#fff3b0')) + plump('M-54 44Q-50 0 0 0T54 44Z', '#f28f7a', 4) +
           disc(0, 50, 18, '#fffbe0'), off: plump('M-54 44Q-50 0 0 0T54 44Z', '#a8607a', 4) + disc(0, 50, 18, '#8f7a9c') }), does: 'still',
@@ -199,14 +200,14 @@ export default story({
         'By now it\'s lunchtime. But twelve cuckoos take ages!\nAll gone! And Nemt\'s tummy is round again. Poke it!'],
       scene: parlour('day') + table, sound: cuckoos(12, 0.42), pause: 5.8,
       who: {
-        hand: { at: [250, 332], is: alive({ long: [rod('M0 0V-54', '#8a5a3c', 7), 0, 0], short: [rod('M0 0V-36', '#8a5a3c', 9) + disc(0, 0, 8, brass), 0, 0] },
-          { foot: [0, 0] }), flies: true, does: { length: 1, long: { turn: [0] } }, sound: softly('clock') },
+        hands: { at: [250, 332], is: movingHands, flies: true, does: { length: 1, long: { turn: [0] } }, sound: softly('clock') },
         sunshine: { at: [720, 130], size: 0.6, flies: true, does: 'stand' },
-        sisel: { at: [510, 490], does: lunchTime(munching), sound: softly('whee', 0.5) },
-        lunch: { at: [720, 382], is: lunch, flies: true, does: answer(-10, empties, { 2: staysAs('3') }) },
-        nemt: { at: [910, 490], flip: true, is: fullNemt, does: lunchTime(munching), says: ['삐리리, 꺼억!', 'Beep, beep, burp!'],
-          drag: { then: { nemt: becomes(burps, 'stand'), sisel: becomes('surprise', 'stand'), hand: becomes({ length: 1.4, long: spin(2), short: spin(1) }, { length: 2, long: spin(1) }) } } },
-        me: { ...calling, does: calls(2, 'sad'), tap: toggles('shake', 'sad', 'shake'),
+        sisel: { at: [510, 490], does: lunchTime, sound: softly('whee', 0.5) },
+        lunch: { at: [720, 382], is: lunch, flies: true, does: meanwhile(empties, staysAs('3')) },
+        nemt: { at: [910, 490], flip: true, is: fullNemt, does: lunchTime, says: ['삐리리, 꺼억!', 'Beep, beep, burp!'],
+          drag: { then: { nemt: becomes(burps, 'stand'), sisel: becomes('surprise', 'stand'),
+            hands: becomes({ length: 1.4, long: spin(2), short: spin(1) }, { length: 2, long: spin(1) }) } } },
+        me: { ...calling, does: meanwhile(again(2, 'call'), 'sad'), tap: toggles('shake', 'sad', 'shake'),
           says: ['아침도 점심도 못 먹었어!', 'No breakfast, and no lunch!'] },
       },
       order: ['nemt'],
@@ -221,7 +222,7 @@ export default story({
         sisel: { at: [800, 482], size: 0.8, tap: 'cheer', says: ['이번엔 네 거야!', 'This one is all yours!'] },
         me: { at: [440, 482], is: withCake(hero('chick', { sits: true })), size: 0.9, does: 'hungry', says: ['냠냠! 내 시간이다!', 'Yum, yum! This is my time!'] },
         cake: { at: [640, 426], is: plate + cake, size: 1.5, sways: 'quivers',
-          drag: { to: 'me', then: { me: becomes(eats('eat'), eats('eat')) } } },
+          drag: { to: 'me', then: { me: becomes(eatsCake, eatsCake) } } },
       },
       order: ['cake', 'nemt'],
     },
