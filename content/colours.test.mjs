@@ -6,6 +6,7 @@ import { difference, eyes } from './eyes.mjs'
 const least = 11                                   // below 8, two colours are the same to a child in a hurry
 
 const told = {
+  'app/faceEditor': ({ splashes }) => [Object.values(splashes)],
   'games/bexa/colour/green': ({ peppers }) => [peppers],
   'games/bexa/play/balloon': ({ guests }) => [guests.map(guest => guest.colour)],
   'games/bexa/repair/ziva': ({ calls, rubsOut }) => [[calls, rubsOut]],

@@ -42,9 +42,10 @@ const splash = colour => item(solid(rounded(16, ...Array.from({ length: 14 }, (_
 })), colour))
 const eraser = item(place(block(-33, -18, 66, 38, 9, '#ff9fb4') + block(-8, -20, 42, 42, 5, '#6fb8f5') + box(2, -20, 8, 38, 0, white, { see: 0.8 }) +
   gleam(-21, -9, 6), 0, -2, { turn: -32 }))
+export const splashes = { yellow: '#ffd23e', red: '#f0505a', blue: '#55b4f2', green: '#70d68c' }
 const items = {
   eraser,
-  yellow: splash('#ffd23e'), red: splash('#ff6b6b'), blue: splash('#55b4f2'), green: splash('#6ccf55'),
+  ...Object.fromEntries(Object.entries(splashes).map(([name, colour]) => [name, splash(colour)])),
   ...Object.fromEntries([['up', stickers.upper], ['down', stickers.under]].flatMap(([where, all]) =>
     Object.entries(all).map(([name, drawing]) => [name === 'heart' ? `${where}_heart` : name, large(drawing)]))),
   ...Object.fromEntries(['winking', 'yummy', 'crying', 'asleep'].map((mood, i) => ['abcd'[i], item(place(anyFace(mood), 0, 0, { size: 0.29 }))])),
