@@ -68,7 +68,7 @@ const softened = (does, ...size) => showing('body', 'soft', sized(does, ...size)
 /** Far behind all others, two ears over the sofa. */
 const forgotten = (x, y, size) => ({ sisel: { at: [x, y - 14 * size], size: size * 0.74, flies: true, does: 'sad', tap: 'shake', sound: softly('meow', 0) },
   sofa: { at: [x, y], is: sofa(0, 0), size } })
-const blows = { length: 1, body: { look: [[0, 'blown'], [0.95, 'held']], see: [0, 1, 0], shift: [0, 50] } }
+const blows = { length: 1.6, body: { look: [[0, 'blown'], [1.5, 'held']], see: [[0, 0], [0.2, 1], [1.1, 1], [1.5, 0]], shift: [0, 60] } }
 const rollsOn = { length: 1.2, all: { size: [1, 0.62], lift: [0, 22] }, body: { turn: [0, -360] } }
 const farOff = { length: 1, all: { size: [0.62], lift: [22] } }
 
