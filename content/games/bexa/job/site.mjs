@@ -142,7 +142,10 @@ const park = sky(1024, 460, skies.evening) + cloud(150, 130, 0.8, '#ffe9ee') + c
   hill(1024, 614, 360, greens.haze, { swing: 30 }) +
   tree(60, 420, 1.6) + tree(960, 420, 1.4, '#ffb3c7') + hill(1024, 614, 430, greens.near, { swing: 6 }) + shadow(515, 466, 330)
 
-const builder = (at, stands, size, does) => actor(kid('face0_0'), does, { at, stands, size })
+const hardHat = solid('M-64 -206Q-64 -282 0 -282Q64 -282 64 -206Q0 -232 -64 -206Z', gold, stroke('M0 -286V-214', cream, 13)) +
+  rod('M-76 -202Q0 -236 76 -202', gold, 11)
+const worker = slot => withPart(kid(slot), 'hardHat', { on: 'head', shows: hardHat })
+const builder = (at, stands, size, does) => actor(worker('face0_0'), does, { at, stands, size })
 const watching = (name, at, x, flip) => actor(vehicle(name), ['stand', 'cheer'], { at, stands: [x, 484], size: 0.68, flip })
 const calm = together('stand', { mood: { look: ['smile'] } })
 
@@ -169,10 +172,10 @@ export default {
     'snd_sticker_1.mp3': voice(lang('우아, 정말 멋지다!', 'Wow, that looks great!'), 'vrinn'),
 
     'op.jpg': picture(1024, 614, site(380, 'morning', 620), standing(vehicle('tufo'), 280, 480, 1.5, 'wave', 0),
-      place(standing(vehicle('dravo'), 0, 0, 1.2), 840, 470, { flip: true }), standing(kid(), 580, 480, 0.95, 'wave', 0),
+      place(standing(vehicle('dravo'), 0, 0, 1.2), 840, 470, { flip: true }), standing(worker(), 580, 480, 0.95, 'wave', 0),
       spares.cone(70, 570), barrier(950, 590)),
     ...filesOf(['ed.jpg', 'ed_2.jpg'], (name, i) => ({ [name]: picture(1024, 614, park, built(houses[6 + i]),
-      standing(vehicle('tufo'), 130, 510, 0.8, 'cheer', 0), standing(kid(), 900, 500, 0.85, 'wave', 0)) })),
+      standing(vehicle('tufo'), 130, 510, 0.8, 'cheer', 0), standing(worker(), 900, 500, 0.85, 'wave', 0)) })),
     'heavy_1_back.png': picture(1024, 614, digging),
     'heavy_2_back.png': picture(1024, 614, site(380, 'day', 700), shell, spares.cone(560, 400, 0.6)),
     'heavy_3_back.png': picture(1024, 614, pumping),

@@ -1,8 +1,8 @@
 // Wash day. Dabu would rather play hide-and-seek; meanwhile the wind takes the washing, and what is left of the suds makes bubbles.
 import {
   around, bead, block, blossom, both, box, bush, cloud, cutOut, daisy, disc, effect, egg, fence, foliage, friend, gleam, heart, holding,
-  house, icon, lighter, morsel, once, oval, pane, picture, place, plant, posed, posy, rod, rounded, rows, several, shade, shadow, sheet,
-  skeleton, slab, solid, songs, standing, stroke, sun, tree, tulip,
+  house, icon, lighter, morsel, once, oval, pane, picture, place, plant, posed, posy, rod, rounded, rows, several, shade, shadow, shape,
+  sheet, skeleton, slab, solid, songs, standing, stroke, sun, tree, tuft, tulip,
 } from '../../../kit.mjs'
 import { bottle, bubble, duck, lather } from '../../../kit/things/washing.mjs'
 import { H, episode, hidden, screen, sketch } from './episode.parts.mjs'
@@ -34,22 +34,22 @@ const line = (left, right, y, foot, hung = []) => stroke(`M${left} ${y}Q${(left 
   }).join('') + pole(left, y - 6, foot) + pole(right, y - 6, foot)
 const washing = [sock, shirt, bonnet, shorts, mitten]
 
-// ---- the yard. Dabu comes up from the basket, over either side of the wash-house roof, and out of the hydrangea.
+// ---- the yard. Dabu comes up from the basket, over either side of the burrow's hill, and out of the hydrangea.
 const yard = land('morning', 380, sun(860, 84, 36), cloud(150, 70, 0.7), cloud(690, 60, 0.55), tree(1000, 390, 2.4, '#93d276')) +
   fence(0, 392, 48, 1.1) +
   line(22, 322, 226, 420, [sock, shirt]) + line(700, 1004, 226, 420, [bonnet, shorts, mitten])
-// Under the long side of its roof is an open porch, with the tub.
-const porchTub = lather(650, 404, 0.62) + solid(rounded(10, [608, 412], [694, 412], [682, 466], [620, 466]), blue, stroke('M604 430H700', lighter(blue, 0.5), 7)) +
-  solid(slab(602, 404, 700, 420, 8), coral)
-const washHouse = shadow(510, 472, 250) +
-  solid(rounded(6, [590, 228], [724, 372], [724, 468], [590, 468]), '#eec48c', several(6, i => stroke(`M580 ${292 + i * 36}H730`, '#dcae74', 3))) +
-  solid(rounded(8, [318, 468], [318, 214], [481, 104], [598, 226], [598, 468]), '#ffe9bd',
-    several(9, i => stroke(`M310 ${168 + i * 36}H712`, '#f2cf96', 3))) +
-  porchTub + block(312, 462, 424, 14, 6, timber) + rod('M716 362V466', timber, 15) + rod('M716 402L684 366', timber, 9) + rod('M322 262L296 240', timber, 9) +
-  stroke('M296 250L481 122L726 384', '#d95a50', 16) + rod('M290 232L481 100L730 366', coral, 34) +
+const washtub = shadow(651, 478, 60) + lather(650, 404, 0.62) + solid(rounded(10, [608, 412], [694, 412], [682, 474], [620, 474]), blue,
+  stroke('M604 430H700', lighter(blue, 0.5), 7)) + solid(slab(602, 404, 700, 420, 8), coral)
+// Mirel's burrow: whoever looks over it stands on the hill.
+const burrow = shadow(500, 474, 260) +
+  solid('M246 474C254 380 262 290 300 232C352 148 420 92 481 92C548 92 600 176 650 250C704 328 748 400 752 474Z', '#8ed667',
+    shape('M300 474C300 330 380 190 481 190S676 330 690 474Z', '#a8e07c', { see: 0.7 })) +
+  rows([[330, 300, 1.1], [392, 190, 0.9], [596, 250, 1], [660, 350, 1.1], [300, 420, 1.2]], (x, y, size) => tuft(x, y, size, '#6fbf52')) +
+  rows([[362, 250], [566, 190], [620, 330], [560, 420]], (x, y, i) => place(blossom(9, i % 2 ? pink : white, 5), x, y)) +
   pane(478, 196, 54, 54, { round: 99 }) +
-  solid(slab(408, 280, 524, 468, 58, 4), '#9fdcc8', stroke('M446 290V468M486 290V468', '#7cc6b0', 3)) +
-  rod('M356 340V432', timber, 7) + solid(rounded(6, [346, 424], [366, 424], [380, 472], [332, 472]), yolk, box(330, 434, 52, 6, 0, coral))
+  solid(slab(394, 266, 538, 474, 72, 4), '#e8b57e') + solid(slab(408, 280, 524, 474, 58, 4), '#9fdcc8', stroke('M446 290V474M486 290V474', '#7cc6b0', 3)) +
+  bead(506, 384, 7, yolk) + washtub + rod('M356 340V432', timber, 7) +
+  solid(rounded(6, [346, 424], [366, 424], [380, 472], [332, 472]), yolk, box(330, 434, 52, 6, 0, coral))
 const basket = shadow(211, 602, 110) + both(s => rod(`M${211 + s * 92} 452q${s * 36} 6 ${s * 2} 46`, shade(timber, 0.3), 10)) +
   solid(rounded(24, [108, 430], [314, 430], [294, 602], [128, 602]), '#f2c078',
     several(30, i => box(104 + i % 6 * 38 + Math.floor(i / 6) % 2 * 19, 462 + Math.floor(i / 6) * 28, 24, 9, 4, '#d99d52'))) +
@@ -58,7 +58,7 @@ const hydrangea = shadow(826, 598, 130) +
   foliage([[800, 440, 58], [858, 478, 50], [748, 496, 56], [904, 516, 44], [820, 530, 68], [748, 556, 42], [892, 558, 40]], '#4fb862') +
   rows([[788, 432, violet], [862, 488, blue], [748, 516, blue], [826, 552, pink], [902, 548, violet]], (x, y, colour) =>
     place(around(6, place(blossom(11, lighter(colour, 0.3), 4), 0, -16)) + blossom(12, lighter(colour, 0.55), 4), x, y))
-const hidingPlaces = washHouse + basket + hydrangea
+const hidingPlaces = burrow + basket + hydrangea
 const peeking = (move, moment) => picture(170, 200, place(posed(dabu, move, moment), 85, 190, { size: 0.8 }))
 
 // ---- the vegetable patch, where the wind has left it all
