@@ -80,51 +80,66 @@ class Singer:
         self.articulate = part(['tokens', 'style', TIMES, PITCH, STRENGTH], MOUTH)
         self.sound = part(['style', MOUTH, PITCH], 'audio')
 
-    def verse(self, lines, notes, throat):
-        """Sings lines, their phones and the model's order each, on notes: [hertz, second, how long]. A throat of 1.1 sings a tenth faster and higher."""
+    def verse(self, lines, breath, notes):
+        """Sings lines, each its phones and the model's order, on notes: [hertz, second, how long]. The breath is an order, too."""
         counts = [len(syllables(phones)) for phones, _ in lines]
         if sum(counts) != len(notes): sys.exit(f'{len(notes)} notes, but {sum(counts)} syllables: {" + ".join(map(str, counts))}')
-        notes = [(hertz / throat, at * throat, length * throat) for hertz, at, length in notes]
-        ends = np.cumsum(counts)
-        wave = np.zeros(round((notes[-1][1] + notes[-1][2] + 0.5) * RATE), np.float32)
-        with ThreadPoolExecutor() as choir:
-            for sound, at in choir.map(lambda line, end, count: self.line(*line, notes[end - count:end]), lines, ends, counts):
-                begin = round(at * RATE)
-                wave[begin:begin + len(sound)] += sound[:len(wave) - begin]
+        parts = [notes[end - count:end] for end, count in zip(np.cumsum(counts), counts)]
+        with ThreadPoolExecutor() as choir: sung = list(choir.map(self.line, lines, parts))
+        wave, air, end = np.zeros(round((sum(notes[-1][1:]) + 1) * RATE)), self.breath(breath), 0
+        for sound, at in sung:
+            begin = round(at * RATE)
+            drawn = air[max(0, len(air) - max(0, begin - end)):]
+            end = begin + len(sound)
+            wave[begin - len(drawn):begin] += drawn
+            wave[begin:end] += sound
         return wave
 
-    def line(self, phones, known, notes):
-        """Answers the sound, and when it begins."""
+    def breath(self, known):
+        """A whisper, backwards and softly, is a breath that is drawn."""
+        self.plan(known)
+        whisper = self.speak(known, 0)
+        heard = np.flatnonzero(np.abs(whisper) > 0.002)
+        return 0.4 * whisper[heard[-1]:heard[0]:-1]
+
+    def plan(self, known):
         self.time(known)
         times = known[TIMES][0]
         times[0], times[-1] = min(times[0], 13), min(times[-1], 5)                      # after a longer silence it says something of its own
         self.intone(known)
-        ends = np.cumsum(times) * 2 * STEP - 0.09                                       # the sound runs ahead of the phones' own times
-        guesses = [(ends[one.start() - (phones[one.start() - 1] in 'ˈˌ')], ends[one.end()]) for one in syllables(phones)]
-        natural, hertz = known[PITCH][0], np.array([note[0] for note in notes])
-        isVoiced = natural > 60
-        pitch = hertz[np.searchsorted([begin - 0.04 for begin, _ in guesses[1:]], np.arange(len(natural)) * STEP)]
-        known[PITCH] = np.where(isVoiced, pitch, natural).astype(np.float32)[None]
+
+    def speak(self, known, pitch):
+        """Says what is planned, and where it isn't voiceless, at this pitch."""
+        known[PITCH] = np.where(known[PITCH] > 60, pitch, known[PITCH]).astype(np.float32)
         self.articulate(known)
         self.sound(known)
+        return known['audio'].ravel()
 
-        spoken, mouth = known['audio'].ravel(), known[MOUTH]
-        vowels = vowels_in(firmness(spoken, pitch), guesses)
+    def line(self, line, notes):
+        """Answers the sound, and when it begins."""
+        phones, known = line
+        self.plan(known)
+        ends = np.cumsum(known[TIMES]) * 2 * STEP - 0.09                                # the sound runs ahead of the phones' own times
+        guesses = [(ends[one.start() - (phones[one.start() - 1] in 'ˈˌ')], ends[one.end()]) for one in syllables(phones)]
+        hertz, isVoiced = np.array([note[0] for note in notes]), known[PITCH][0] > 60
+        pitch = hertz[np.searchsorted([begin - 0.04 for begin, _ in guesses[1:]], np.arange(len(isVoiced)) * STEP)]
+        spoken = self.speak(known, pitch)
+
+        vowels, power = vowels_in(firmness(spoken, pitch), guesses), seen(spoken ** 2)
+        def quietest(begin, end): return begin + LOOK * np.argmin(power[round(begin / LOOK):round(end / LOOK) + 1])
         heard = np.flatnonzero(np.abs(spoken) > 0.01) / RATE
         first, last = max(heard[0] - 0.03, vowels[0][0] - 0.35), max(vowels[-1][1] + 0.02, min(heard[-1] + 0.03, vowels[-1][1] + 0.35))
-        power = seen(spoken ** 2)
-        def quietest(begin, end): return begin + LOOK * np.argmin(power[round(begin / LOOK):round(end / LOOK) + 1])
         rests = [first, *(quietest(one[1], following[0]) for one, following in zip(vowels, vowels[1:])), last]
-        (hz, on, length), end = notes[-1], (0, notes[-1][1] + notes[-1][2], 0)
+        (hz, on, length), end = notes[-1], (0, sum(notes[-1][1:]), 0)
         sung, (song, speech) = bent([*notes[:-1], (hz, on, length - min(0.16, length / 4)), end], [*vowels, (last, last)], rests)
 
         at = np.arange(song[0] - 0.05, song[-1] + 0.1, STEP)
         at = at[:len(at) // 2 * 2]
-        step = np.interp(at, song, speech, 0, len(natural) * STEP) / STEP
-        early = np.clip(step.astype(int), 0, mouth.shape[2] - 2)
+        step = np.interp(at, song, speech, 0, len(isVoiced) * STEP) / STEP
+        mouth, early = known[MOUTH], np.clip(step.astype(int), 0, len(isVoiced) - 2)
         known[MOUTH] = (mouth[..., early] + np.clip(step - early, 0, 1) * (mouth[..., early + 1] - mouth[..., early])).astype(np.float32)
-        nearest = np.clip(np.round(step).astype(int), 0, len(natural) - 1)
-        known[PITCH] = np.where(isVoiced[nearest], melody(sung, hertz, at), natural[nearest]).astype(np.float32)[None]
+        nearest = np.clip(np.round(step).astype(int), 0, len(isVoiced) - 1)
+        known[PITCH] = np.where(isVoiced[nearest], melody(sung, hertz, at), 0).astype(np.float32)[None]
         self.sound(known)
         wave = known['audio'].ravel()
         wave += 0.78 * sosfiltfilt(BRIGHT, wave)
