@@ -1,7 +1,7 @@
 // The shop's clothes. Each is the child's whole figure around a face; hats sit high, since the shop and the photo frames lay
 // the face over them. The face is a disc of 55 points around the height -164.
 import {
-  around, bead, blob, block, both, bow, box, child, childIn, cream, daisy, disc, each, egg, gold, heart, lighter, mirrored, place, plump,
+  around, bead, blob, block, both, bow, box, child, childIn, cream, daisy, disc, each, egg, gold, heart, lifeJacket, lighter, mirrored, place, plump,
   rod, rounded, several, shade, shape, slab, solid, star, stroke, together, twinkle, wandering, white, without, withPart,
 } from '../kit.mjs'
 
@@ -112,7 +112,7 @@ const outfits = {
     hat: goggles ? both(s => disc(s * 17, -228, 14, '#c4ecff', { line: '#8f5f42', width: 5 })) : '',
   }),
   captain: cut => ({
-    ...suit(navy), shoes: red, body: top(cut, navy) + buttons(gold, 0, -96, -82),
+    ...suit(navy), shoes: red, body: top(cut, navy) + lifeJacket,
     behind: solid(rounded(18, [-64, -240], [0, -256], [64, -240], [50, -192], [-50, -192]), white),
     hat: stroke('M-48 -208Q0 -238 48 -208', navy, 9) + bead(0, -238, 8, gold),
   }),

@@ -67,3 +67,6 @@ export const chest = (x, y, size = 100, colour = '#c9804f', holds) => drawn(shad
   : solid(slab(-66, -100, 66, -50, 34, 2), colour, both(s => box(s * 42 - 7, -100, 14, 60, 0, gold)))) +
   solid(slab(-66, -58, 66, 0, 4, 10), colour, both(s => box(s * 42 - 7, -60, 14, 62, 0, gold))) + block(-12, -66, 24, 28, 7, gold) +
   disc(0, -51, 4, shade(gold, 1)), x, y, size)
+
+/** Who is on the water wears it over the clothes. */
+export const lifeJacket = both(s => solid(slab(s * 22 - 19, -116, s * 22 + 19, -40, 14), '#ffd02e')) + box(-42, -78, 84, 10, 3, '#f4674f')

@@ -1,7 +1,7 @@
 // The river of two screens, with its banks and islands, the boat, and whom it meets there.
 import {
   again, alive, arms, bench, block, blossom, both, box, disc, down, egg, filesOf, fir, flag, friend, glow, gold, heart, hill, house, icon,
-  lilyPad, looking, move, oval, palm, picture, place, plump, posy, reeds, rock, rod, rounded, rows, several, shape, skeleton, slab, solid,
+  lifeJacket, lilyPad, looking, move, oval, palm, picture, place, plump, posy, reeds, rock, rod, rounded, rows, several, shape, skeleton, solid,
   standing, star, stroke, sway, thing, together, tree, white, withPart,
 } from '../../../kit.mjs'
 import { pufferfish } from './rowing.creatures.mjs'
@@ -12,7 +12,6 @@ const wake = (y, r) => oval(0, y, r, r / 6, white, { see: 0.55 })
 const hull = wake(16, 132) + solid('M-124 -62Q0 -36 132 -68Q112 20 50 22H-66Q-116 14 -124 -62Z', '#f4674f',
   stroke('M-130 -52Q0 -26 136 -58', '#fff6e3', 14), star(76, -12, 13, gold))
 const oar = rod('M0 -70L-52 10', '#c98f58', 9) + place(plump(egg(0, 0, 14, 28), '#e8b57e'), -60, 22, { turn: 32 })
-const lifeJacket = both(s => solid(slab(s * 22 - 19, -116, s * 22 + 19, -40, 14), '#ffd02e')) + box(-42, -78, 84, 10, 3, '#f4674f')
 export const afloat = figure => withPart(withPart(withPart(figure, 'lifeJacket', { shows: lifeJacket, under: 'armL' }),
   'boat', { on: 'all', shows: hull, under: 'armL' }), 'oar', { at: [0, -70], on: 'all', shows: oar })
 export const rower = afloat(kidAs('fox', { sits: true }))
