@@ -28,7 +28,7 @@ export const family = [
   portrait('#ffc2d4', 0.115, { ...redhead, hair: red, cut: parted }, 'happy', { behind: plaits, before: bows }),
   portrait('#8fd9b8', 0.13, { ...deep, hair: dark }, 'smile', { before: beard }),
   portrait('#ffe08a', 0.13, { ...tan, hair: dark }, 'smile', { behind: longHair, before: lipsAndEarrings }),
-  portrait('#c9b8f5', 0.13, { ...curly, hair: silver, cut: bald, gleam: 'M0 0' }, 'smile', { before: glasses('#5a6fb0') + moustache }),
-  portrait('#ffcfa0', 0.12, { ...dainty, hair: silver, cut: parted }, 'happy', { behind: bun, before: glasses('#c0568a') }),
+  portrait('#c9b8f5', 0.13, { ...dainty, hair: silver, cut: bald, gleam: 'M0 0' }, 'smile', { before: glasses('#5a6fb0') + moustache }),
+  portrait('#ffcfa0', 0.12, { ...curly, hair: silver, cut: parted, gleam: dainty.gleam }, 'happy', { behind: bun, before: glasses('#c0568a') }),
   portrait('#b8e986', 0.13, fair, 'laughing', {}) + heart(45, 45, 8, '#ff5f7a'),
 ]

@@ -21,7 +21,7 @@ const sheen = 'M-92 -92Q-70 -118 -36 -124'
 const ringlets = [[-118, -62], [-92, -96], [-56, -112], [-18, -124], [22, -124], [58, -112], [94, -96], [118, -62]]
   .map(([x, y]) => `M${x - 8} ${y + 3}a8 8 0 1 1 12 5`).join('')
 
-// Skin is [light, dark, in the hair's shadow, nose], hair [light, dark, gleam], cheeks [calm, angry]. The first is the sample.
+// Skin is [light, dark, in the hair's shadow, nose], hair [light, dark, gleam], cheeks [calm, angry].
 const peach = { skin: ['#ffead6', '#fccba6', '#f3b68f', '#f5ab88'], hair: ['#8f6247', '#63402f', '#b98a66'], cut: locks, gleam: sheen,
   blush: ['#ffab9f', '#ff8f85'], iris: '#94603f' }
 const black = ['#4a3a44', '#261c26', '#7d6875']
@@ -45,15 +45,16 @@ export const childsFace = ({ skin: [light, dark, shade, nose], hair, cut, gleam,
 
 /** The face about the origin, 150 points to each side. What can't know who is playing, as a cover, lets all children be seen in `turn`. */
 export const face = (mood, turn = 0) => childsFace(children[turn % children.length], mood)
-/** A button's sign for any child's face: the one whose skin is between the others'. */
-export const anyFace = mood => face(mood, 3)
+/** The sample, which stands for every child until its own face is there: its skin is between the others'. */
+const sample = 3
+export const anyFace = mood => face(mood, sample)
 
 export const showsChild = drawing => Object.keys(moods).some(mood => drawing.includes(face(mood)))
 /** With another of the children in it. */
 export const withChild = (drawing, turn) => Object.keys(moods).reduce((text, mood) => text.replaceAll(face(mood), face(mood, turn)), drawing)
 
 /** A face's file as the host writes one from a photo: 256 points, and a last byte that says how far the face is moved, here 0. */
-export const facePicture = (mood, child = peach) =>
+export const facePicture = (mood, child = children[sample]) =>
   ({ ...picture(256, 256, place(childsFace(child, mood), 128, 128, { size: 256 / 300 })), after: [0] })
 
 /** A character's faces by their numbers: the five moods, their five companions, the editor's four expressions, and four to spare. */
