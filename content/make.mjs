@@ -84,8 +84,12 @@ const isShortOfRoom = place => {
   return bavail * bsize < 4 * gigabyte
 }
 
-/** A child taps the first tiles first. A pack's name tells its place: game3_1 is the second on shelf 3, and 302 a photo frame's second there. */
+/**
+ * The small pictures that the shop shows come first: a child sees a page of them at once. Then it taps the first tiles first. A pack's name
+ * tells its place: game3_1 is the second on shelf 3, and 302 the second photo frame there.
+ */
 function placeOf({ offers: [file = ''] }) {
+  if (!file.endsWith('.zip')) return 0
   const [, shelf = 0, place = 0] = basename(file).match(/(?:(\d)[_0])?(\d+)\D*$/) ?? []
   return +`${place}.${shelf}`
 }

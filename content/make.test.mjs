@@ -245,7 +245,7 @@ test('a sound is made once, by however many names it goes; a program hears its w
   await assert.rejects(make(), /a.mp3.*nobody-there.*not found/)
 })
 
-test('beside a game, the first tiles are made first, and a new process goes on after some hundred things, so that none grows large', async t => {
+test('beside a game, what the shop shows and the first tiles are made first, and a new process goes on after some hundred things, so that none grows large', async t => {
   const pack = (name, count) => `export default { pack: '${name}.zip', files: () =>
     Object.fromEntries(Array.from({ length: ${count} }, (_, i) => [i, { by: 'echo', text: '${name} ' + i }])) }`
   const { make, files, env } = house(t, {
@@ -253,6 +253,7 @@ test('beside a game, the first tiles are made first, and a new process goes on a
     'packs/last.mjs': pack('small_10', 2),
     'packs/second.mjs': pack('large_9', 200),
     'packs/frames.mjs': pack('302', 1),
+    'packs/shown.mjs': 'export default { files: () => ({ "309s.txt": "a small frame" }) }',
     'kit/echo.mjs': 'export const make = ({ text }, name) => ({ [name]: text })',
   })
   env.ROOM = 4e9
@@ -260,9 +261,9 @@ test('beside a game, the first tiles are made first, and a new process goes on a
   delete env.ROOM
   assert.deepEqual(files(), [])
   await assert.rejects(make('--rest'), { code: 4 })
-  assert.deepEqual(files(), ['host/302.zip', 'host/large_9.zip'])
+  assert.deepEqual(files(), ['host/302.zip', 'host/309s.txt', 'host/large_9.zip'])
   await assert.rejects(make('--rest'), { code: 1 })   // for the broken one
-  assert.deepEqual(files(), ['host/302.zip', 'host/large_9.zip', 'host/small_10.zip'])
+  assert.deepEqual(files(), ['host/302.zip', 'host/309s.txt', 'host/large_9.zip', 'host/small_10.zip'])
 })
 
 test('a server that is killed takes its maker with it; the next one serves the pack, as its recipe has it now', async t => {
