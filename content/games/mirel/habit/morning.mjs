@@ -1,6 +1,6 @@
 // A friend's whole morning, eight times: five routines, each in a folder of the pack.
 import {
-  child, disc, effect, face, faceOf, foodNames, inFolder, lighter, narrated, picture, place, posed, standing, voice,
+  bubble, child, disc, effect, face, faceOf, foodNames, inFolder, lighter, narrated, picture, place, posed, rows, standing, voice,
 } from '../../../kit.mjs'
 import { brushTeeth } from './brushteeth.routine.mjs'
 import { eat } from './eat.routine.mjs'
@@ -11,6 +11,7 @@ import { roomWith, wakeUp } from './wakeup.routine.mjs'
 import { washFace } from './washface.routine.mjs'
 
 const helper = [230, 530, 1.3], helping = standing(child('dino', face('happy')), ...helper, 'stand', 0)
+const soapy = rows([[346, 330, 17], [374, 312, 11], [338, 298, 8], [616, 330, 16], [590, 314, 10], [622, 296, 12]], bubble)   // round both raised hands
 
 export default morningFriends.map(atHome).map(who => {
   const [korean, english] = who.called
@@ -26,7 +27,7 @@ export default morningFriends.map(atHome).map(who => {
         opVal: faceOf(...helper), edVal: faceOf(...helper),
       }),
       'op.jpg': picture(1024, 614, place(roomWith(who, false), 0, -210), helping),
-      'ed.jpg': picture(1024, 614, who.home.outside, standing(figureOf(who), 480, 524, 1.45, 'cheer', 0), helping),
+      'ed.jpg': picture(1024, 614, who.home.outside, standing(figureOf(who), 480, 524, 1.45, 'cheer', 0), soapy, helping),
       'card_1000.mp3': effect('twinkle', { loud: -26 }), ...foodNames(lang),
       ...Object.assign({}, ...[wakeUp, washFace, eat, brushTeeth, goToToilet].map((routine, i) => inFolder(i + 1, routine(lang, who)))),
     }),
