@@ -270,7 +270,9 @@ test('a pack is made when it is first asked for, once for all who wait, and what
 test('whoever starts after an update hears of a new playground before all recipes are read', async () => {
   const maker = join(home, 'cellar/maker.cjs')
   mkdirSync(dirname(maker))
-  writeFileSync(maker, `process.argv.at(-2) === '--version' ? console.log(7) : setTimeout(() => console.log('{}'), 2000)`)
+  writeFileSync(maker, `
+    if (process.argv.at(-2) === '--version') console.log(7);
+    if (process.argv.at(-1) === '--offers') setTimeout(() => console.log('{}'), 2000)`)
   await start({ maker })
   assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=2&subject=3&sw=0&ver=6&theme=mirel&lang=en')).text(), '1')
 })
