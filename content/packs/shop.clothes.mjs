@@ -107,7 +107,7 @@ const outfits = {
 
   // For whoever drives
   driver: (colour, goggles) => cut => ({
-    ...suit(colour), shoes: gold, body: top(cut, colour),
+    ...suit(colour), shoes: night, body: top(cut, colour),
     behind: solid(blob(65, -238, -124, { low: 0.7 }), colour, box(-9, -242, 18, 40, 0, white)),
     hat: goggles ? both(s => disc(s * 17, -228, 14, '#c4ecff', { line: '#8f5f42', width: 5 })) : '',
   }),
