@@ -108,7 +108,7 @@ export default story({
       scene: attic(), zoom: [1.05, 0.1],
       who: {
         tower: { at: [600, 470], flies: true, is: changing({ crowned, rubble }), does: 'still', sound: 'bang' },
-        hulm: { at: [130, 476], does: 'hungry', says: ['앗, 안 돼!', 'Oops! Oh no!'] },
+        hulm: { at: [130, 476], does: 'sad', says: ['앗, 안 돼!', 'Oops! Oh no!'] },
         fennic: { at: [850, 476], sound: 'bump' },
         ball: { at: [310, 486], flies: true, does: jiggle, sound: 'whoosh', shifts: { by: [0, 12], seconds: 0.1, delay: 1, back: 0.05 },
           runs: { to: [470, 486], seconds: 1, moving: rolls(1), then: ends(jiggle),
@@ -134,7 +134,7 @@ export default story({
         hulm: { at: [730, 420], size: 0.7, flies: true, does: trembling('sad'), tap: 'shake', says: ['일부러 그런 게 아닌데.', 'I didn\'t mean to.'] },
         sisel: { at: [860, 410], size: 0.7, flies: true, does: trembling('sad'), tap: 'shake', sound: 'meow' },
         sofa: { at: [790, 490], is: sofa(0, 0) },
-        me: { at: [150, 488], size: 0.6, comes: { from: [-80, 488], then: answer(2, 'call') } },
+        me: { at: [150, 488], size: 0.6, does: 'hungry', comes: { from: [-80, 488] } },
       },
     },
     {
@@ -201,8 +201,8 @@ export default story({
       order: ['fennic', 'hulm', 'softie'],
     },
     {
-      text: ['어? 조그만 화 구름이 벌써 왔네! 그 밑에 누구지?\n아직도 소파 뒤에 숨어 있는 시셀이에요! 페닉을 톡 눌러 보세요.',
-        'Oh, a small one! And who is under it? Poor Sisel,\nstill behind the sofa! Fennic can help. Tap him!'],
+      text: ['어? 조그만 화 구름이 벌써 왔네! 누구 구름이지?\n아무도 시셀을 안 불렀어요! 페닉을 톡 눌러 보세요.',
+        'Oh, a small one already! But whose is it?\nNobody called Sisel back to play! Tap Fennic.'],
       scene: attic('#e3d0f0', porthole(300, 170, 62, skies.evening) + moon(320, 150, 16)) + place(castle + keep, 610, 440, { size: 0.5 }),
       music: songs.letters,
       who: {
