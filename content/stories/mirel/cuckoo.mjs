@@ -5,7 +5,7 @@ import {
   spin, star, stars, stroke, together, white, withPart, words,
 } from '../../kit.mjs'
 import { changing, popsUp, sized, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
-import { answer, becomes, hero, story, toggles } from '../manuscript.mjs'
+import { answer, becomes, hero, holds, story, toggles } from '../manuscript.mjs'
 import { afloat, dressed, showing, sunshine } from '../manuscript.scenery.mjs'
 
 // ---- the clock ------------------------------------------------------------------------------------------------------------
@@ -29,6 +29,7 @@ const clock = hour => matt(slab(-140, -330, 140, 0, 22), timber, several(5, i =>
 const shutters = place(plump('M-67 0V-98a67 67 0 0 1 134 0V0Z', leafy) + stroke('M0 -162V-4', shade(leafy, 0.4), 5) +
   both(s => heart(s * 34, -70, 15, '#fff6e0') + disc(s * 12, -36, 6, brass)), 0, -186)
 const opened = both(s => plump(`M${s * 72} -188V-292L${s * 112} -274V-176Z`, leafy) + heart(s * 92, -232, 9, '#fff6e0'))
+const doorframe = stroke('M-69 0V-99a69 69 0 0 1 138 0V0', brass, 8)
 const hanging = place(rod('M0 -8V0', brass, 6) + solid('M0 0C40 6 44 60 0 104C-44 60 -40 6 0 0Z', '#a8683c',
   several(4, i => stroke(`M-40 ${20 + i * 20}q20 16 40 0t40 0`, '#7f4a28', 4))), 0, 0, { size: 0.72 })
 const cuckoo = ({ instruments, hertz }, at) => [[at, instruments.flute(hertz(79), 0.16)], [at + 0.2, instruments.flute(hertz(75), 0.26)]]
@@ -84,16 +85,19 @@ const parlour = (time, hour, more = opened + place(hanging, -50, 0)) => box(0, 0
   place(clock(hour) + more, ...wallAt)
 const table = shadow(720, 484, 120) + rod('M720 400V476', '#a8683c', 20) + solid(slab(590, 376, 850, 400, 12), '#c4804c') +
   solid('M610 374H830L846 418Q820 406 800 418T756 418T712 418T668 418T624 418L594 418Z', white, box(580, 384, 290, 9, 0, '#ff9fb0'))
-const dayAndNight = box(0, 0, 1024, 614, 0, across('#7fd0ff', '#ffc9b8', '#2f3a80')) + cloud(200, 400, 1.2) + place(stars(360, 420, 26), 614, 50)
-/** The wall around the window: whoever moves aside goes behind it. */
-const wallAround = shape('M-9 -9H1033V480H-9ZM70 40a20 20 0 0 0 -20 20V490H974V60a20 20 0 0 0 -20 -20Z', '#fff6ea') +
-  place(curtains(462, 212), 512, 36, { size: 2 }) + box(-9, 480, 1042, 143, 0, down('#f0c48e', '#dca56c')) + box(-9, 474, 1042, 14, 0, white)
+const dayAndNight = box(340, 0, 684, 614, 0, across('#7fd0ff', '#ffc9b8', '#2f3a80')) + cloud(480, 420, 1.1) + place(stars(270, 420, 22), 704, 50)
+/** The wall around the window, and the clock on it: whoever moves aside goes behind it. */
+const wallAround = shape('M-9 -9H1033V480H-9ZM370 40a20 20 0 0 0 -20 20V490H974V60a20 20 0 0 0 -20 -20Z', '#ffe2b4') +
+  place(curtains(312, 212), 662, 36, { size: 2 }) + box(-9, 480, 1042, 143, 0, down('#f0c48e', '#dca56c')) + box(-9, 474, 1042, 14, 0, white) +
+  place(clock(7) + opened + place(hanging, -50, 0), 160, 400, { size: 0.8 })
 const nowhen = box(0, 0, 1024, 614, 0, ball('#ffe9b8', '#f2b06a')) +
   scattered(16, { y: 20, w: 1024, h: 560, seed: 7 }, (x, y) => star(x, y, 9, '#fff6e0')) +
   place(disc(0, 0, 334, brass) + dial(306, 13, '#e2c29a') + star(0, -242, 54, '#ff8f5a') + words('13', 0, -240, 46, white), 512, 300) +
   solid(slab(130, 474, 894, 504, 14), timber)
 /** Over the sky, by its heights at some times. */
 const passes = (...heights) => together('stand', { length: 6.5, all: { lift: heights } })
+/** Several things answer at once only to one that is used up by it. So it lies there so many times, each on the same spot. */
+const layers = (times, name, thing) => Object.fromEntries(Array.from({ length: times }, (_, i) => [`${name}${i}`, thing]))
 /** At each call the sun rolls back, and time goes by again. */
 const threeAgain = { me: 'call', ...snackTime(),
   sunshine: together('surprise', { length: 2.8, all: { shift: [[0, 0], [0.9, -330], [2.8, 0]], turn: [[0, 0], [0.9, -720]] } }) }
@@ -140,14 +144,14 @@ export default story({
         served: { ...served, does: staysAs('empty') },
         sisel: { at: [510, 490], tap: 'hop', sound: 'pop' },
         nemt: { at: [910, 490], flip: true, tap: 'hop', sound: 'pop' },
-        me: { ...calling, does: 'hungry', says: ['뻐꾹! 뻐꾹! 뻐꾹!', 'Cuckoo! Cuckoo! Cuckoo!'],
-          drag: { sound: 'click', then: threeAgain } },
-        cone: { at: [200, 424], is: hanging, drag: { sound: 'clock', then: threeAgain } },
+        me: { ...calling, does: 'hungry', tap: 'call', says: ['뻐꾹! 뻐꾹! 뻐꾹!', 'Cuckoo! Cuckoo! Cuckoo!'] },
+        ...layers(6, 'door', { at: [250, 238], is: doorframe, drag: { sound: 'click', then: threeAgain } }),
+        ...layers(3, 'cone', { at: [200, 424], is: hanging, drag: { sound: 'clock', then: threeAgain } }),
       },
-      order: ['me', 'cone'],
+      order: ['me', 'cone0'],
     },
     {
-      text: ['또! 또! 또! 간식을 다섯 번 먹었어요.\n넴트의 동그란 배를 콕 눌러 보세요.', 'Again! Again! Snack time, five times over.\nNemt\'s tummy is as round as a ball. Poke it!'],
+      text: ['또! 또! 또! 빈 접시가 자꾸자꾸 쌓여요.\n넴트의 동그란 배를 콕 눌러 보세요.', 'Again! Again! Again! See how the plates pile up.\nNemt\'s tummy is as round as a ball. Poke it!'],
       scene: parlour('day', 3) + table + several(5, i => oval(720, 372 - i * 11, 60, 11, i % 2 ? '#9fc8f5' : white)),
       who: {
         sunshine: { at: [720, 150], size: 0.6, flies: true, does: 'hungry', tap: 'shake', says: ['어지러워!', 'I\'m so dizzy!'] },
@@ -159,22 +163,22 @@ export default story({
       order: ['nemt', 'sisel', 'me'],
     },
     {
-      text: ['{name}는 배가 고파서 잘못 셌어요. 뻐꾹 열 번!\n열 시는 잘 시간이에요. 전등을 톡 꺼 주세요.',
-        'Poor hungry {name} loses count: ten cuckoos!\nTen o\'clock is bedtime. Tap the lamp. Good night!'],
+      text: ['배고픈 {name}는 멈추는 걸 깜빡했어요. 뻐꾹, 뻐꾹!\n어, 벌써 잘 시간이네! 전등을 톡 꺼 주세요.',
+        'Poor hungry {name} forgets to stop. Cuckoo, cuckoo!\nOh dear, now it\'s bedtime! Tap the lamp.'],
       scene: parlour('dusk', 10) + table, music: songs.letters, sound: cuckoos(10, 0.62), pause: 7,
       who: {
         sunshine: { at: [660, 150], size: 0.6, flies: true, does: meanwhile(passes([0, 0], [4, -320]), passes([0, -320])) },
         moony: { at: [790, 150], size: 0.6, flies: true, does: meanwhile(passes([0, -320], [3, -320], [6.5, 0]), 'stand'),
           tap: toggles('hop', 'stand', 'hop'), sound: 'twinkle' },
         below: { at: [0, 0], is: clipped(540, 270, 360, 144, 0, parlour('dusk') + table) },
-        sisel: { at: [510, 490], is: dressed(friend('sisel'), 'cap', { none: '', worn: nightcap }), does: 'hungry', tap: 'shake',
+        sisel: { at: [510, 490], is: dressed(friend('sisel'), 'cap', { none: '', worn: nightcap }), does: 'stand', tap: 'shake',
           says: ['벌써?', 'Already?'], dark: { does: showing('cap', 'worn', 'sleep'), tap: showing('cap', 'worn', 'sleep'),
             says: ['음냐, 케이크.', 'Mmm, cake.'] } },
-        nemt: { at: [910, 490], flip: true, is: dressed(friend('nemt'), 'cap', { none: '', worn: nightcap }), does: 'hungry', tap: 'shake',
+        nemt: { at: [910, 490], flip: true, is: dressed(friend('nemt'), 'cap', { none: '', worn: nightcap }), does: 'stand', tap: 'shake',
           says: ['삐리? 밤?', 'Beep? Night?'], dark: { does: showing('cap', 'worn', 'sleep'), tap: showing('cap', 'worn', 'sleep'),
             says: ['삐리리, 쿨쿨.', 'Beep, snore.'] } },
         me: { ...calling, does: meanwhile(again(3, 'call'), 'hungry'), tap: toggles('surprise', 'hungry', 'surprise'),
-          says: ['앗, 열 번이나 불렀네!', 'Oops, that was ten!'] },
+          says: ['앗, 너무 많이 불렀네!', 'Oops, too many!'] },
         cord: { at: [420, 0], is: stroke('M0 0V70', '#a8683c', 5) },
         lamp: { at: [420, 60], is: changing({ on: disc(0, 44, 110, glow('#fff3b0')) + plump('M-54 44Q-50 0 0 0T54 44Z', '#f28f7a', 4) +
           disc(0, 50, 18, '#fffbe0'), off: plump('M-54 44Q-50 0 0 0T54 44Z', '#a8607a', 4) + disc(0, 50, 18, '#8f7a9c') }), does: 'still',
@@ -183,17 +187,18 @@ export default story({
       order: ['lamp', 'sisel'],
     },
     {
-      text: ['그럼 아침밥이라도! 뻐꾹 일곱 번! 쿵!\n해님과 달님이 부딪쳤어요. 달님을 옆으로 밀어 주세요.',
-        'Breakfast, then! Cuckoo, seven times. Bump!\nSun and Moon are both here. Push Moon aside!'],
+      text: ['"그럼 아침밥!" {name}가 한밤중에 아침을 불렀어요.\n쿵! 해님이 달님과 부딪쳤네! 달님을 옆으로 밀어 주세요.',
+        '"Breakfast, then!" calls {name}, in the middle of the night.\nBump! Sun runs into Moon. Push Moon aside!'],
       scene: dayAndNight, sound: 'bump',
       who: {
-        sunshine: { at: [390, 300], size: 1.5, flies: true, does: afloat('surprise'), tap: afloat('shake'), voice: 'lion',
+        sunshine: { at: [520, 300], size: 1.2, flies: true, does: afloat('surprise'), tap: afloat('shake'), voice: 'lion',
           says: ['앗, 실례!', 'Oh, excuse me!'] },
-        moony: { at: [610, 310], size: 1.5, flies: true, does: afloat('surprise'), voice: 'koala', says: ['그럼 더 잘래!', 'Then I\'ll sleep some more!'],
-          drag: { to: [690, 40, 300, 440], vanishes: false, sound: 'whoosh', then: { moony: becomes(afloat('cheer'), afloat('sleep')) } } },
+        moony: { at: [692, 308], size: 1.2, flies: true, does: afloat('surprise'), voice: 'koala', says: ['그럼 더 잘래!', 'Then I\'ll sleep some more!'],
+          drag: { to: [760, 40, 264, 440], vanishes: false, sound: 'whoosh', then: { moony: becomes(afloat('cheer'), afloat('sleep')) } } },
         wall: { at: [0, 0], is: wallAround },
+        me: { at: [160, 256], size: 0.53, flies: true, does: 'hungry', tap: 'surprise', says: ['앗, 너무 일찍 불렀나?', 'Oops, was that too early?'] },
       },
-      order: ['moony', 'sunshine'],
+      order: ['moony', 'sunshine', 'me'],
     },
     {
       text: ['비키다 보니 벌써 점심! 뻐꾹 열두 번은 너무 오래 걸려요.\n또 다 먹었네! 넴트 배가 또 동글동글. 콕 눌러 보세요.',
@@ -204,9 +209,10 @@ export default story({
         sunshine: { at: [720, 130], size: 0.6, flies: true, does: 'stand' },
         sisel: { at: [510, 490], does: lunchTime, sound: softly('whee', 0.5) },
         lunch: { at: [720, 382], is: lunch, flies: true, does: meanwhile(empties, staysAs('3')) },
-        nemt: { at: [910, 490], flip: true, is: fullNemt, does: lunchTime, says: ['삐리리, 꺼억!', 'Beep, beep, burp!'],
-          drag: { then: { nemt: becomes(burps, 'stand'), sisel: becomes('surprise', 'stand'),
-            hands: becomes({ length: 1.4, long: spin(2), short: spin(1) }, { length: 2, long: spin(1) }) } } },
+        nemt: { at: [910, 490], flip: true, is: fullNemt, does: lunchTime, tap: toggles(burps, 'stand', burps),
+          says: ['삐리리, 꺼억!', 'Beep, beep, burp!'],
+          drag: { then: { nemt: holds(burps), sisel: holds(inTurn('surprise', ...Array(9).fill('stand'))),
+            hands: holds({ length: 20, long: spin(12), short: spin(4) }) } } },
         me: { ...calling, does: meanwhile(again(2, 'call'), 'sad'), tap: toggles('shake', 'sad', 'shake'),
           says: ['아침도 점심도 못 먹었어!', 'No breakfast, and no lunch!'] },
       },
