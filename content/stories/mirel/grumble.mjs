@@ -69,6 +69,10 @@ const softened = (does, ...size) => showing('body', 'soft', sized(does, ...size)
 const forgotten = (x, y, size) => ({ sisel: { at: [x, y - 14 * size], size: size * 0.74, flies: true, does: 'sad', tap: 'shake', sound: softly('meow', 0) },
   sofa: { at: [x, y], is: sofa(0, 0), size } })
 const blows = { length: 1.6, body: { look: [[0, 'blown'], [1.5, 'held']], see: [[0, 0], [0.2, 1], [1.1, 1], [1.5, 0]], shift: [0, 60] } }
+/** Over the sofa: one goes up behind it, the other comes down in front. */
+const leaps = together(sized('cheer', [0, 1], [0.45, 1], [0.46, 0.01]), { length: 1.2, all: { lift: [[0, 0], [0.45, 150]] } })
+const lands = together(sized('cheer', [0, 0.01], [0.45, 0.01], [0.46, 1]), { length: 1.2,
+  all: { lift: [[0, 170], [0.45, 170], [0.75, 0], [0.87, 16], [1, 0]] } })
 const rollsOn = { length: 1.2, all: { size: [1, 0.62], lift: [0, 22] }, body: { turn: [0, -360] } }
 const farOff = { length: 1, all: { size: [0.62], lift: [22] } }
 
@@ -208,13 +212,14 @@ export default story({
       who: {
         sisel: { at: [800, 410], size: 0.7, flies: true, does: fuming, tap: 'shake', sound: softly('meow', 0) },
         sofa: { at: [800, 490], is: sofa(0, 0) },
+        back: { at: [800, 424], is: friend('sisel'), size: 0.7, flies: true, does: unseen, sound: 'boing' },
         small: { at: [800, 170], is: grumble, size: 0.5, flies: true, does: fuming, tap: sized('angry', 1, 1.15, 1), sound: softly('whoosh', 0) },
         breath: { at: [590, 220], is: changing({ held: '', blown: place(breeze, 0, 0, { turn: -24 }) }), flies: true, does: 'still',
           sound: softly('whoosh', 0) },
         hulm: { at: [110, 476], size: 0.9, tap: 'cheer', says: ['시셀아, 같이 놀자!', 'Come and play, Sisel!'] },
         me: { at: [280, 484], size: 0.9, does: 'point', tap: 'call', says: ['후우!', 'Whoo!'] },
         fennic: { at: [460, 490], does: 'hungry', says: ['나도 그랬어. 같이 후우!', 'I know how that feels. Whoo!'],
-          drag: { then: { fennic: becomes('call', 'stand'), sisel: becomes('cheer', 'wave'), breath: becomes(blows, 'still'),
+          drag: { then: { fennic: becomes('call', 'stand'), sisel: becomes(leaps, unseen), back: becomes(lands, 'wave'), breath: becomes(blows, 'still'),
             small: becomes(softened('surprise', 1), softened(afloat('stand'), 1)) } } },
       },
       order: ['fennic', 'hulm'],
