@@ -47,7 +47,7 @@ const cake = solid(rounded(8, [-46, -8], [0, -58], [50, -8], [50, 26], [-46, 26]
   shape('M-46 -8L0 -58L50 -8Z', '#fff6ea') + bead(6, -48, 13, '#f2503f')
 const plate = oval(0, 30, 66, 13, '#9fc8f5')
 const crumbs = rows([[-30, 28, 4], [-12, 33, 3], [14, 27, 5], [34, 31, 3]], (x, y, r) => disc(x, y, r, '#ffe2a8'))
-const withCake = figure => holding(figure, { none: '', cake: place(cake, 0, -10, { size: 0.75 }) }), eatsCake = showing('heldR', 'cake', 'eat')
+const withCake = (figure, size = 0.75) => holding(figure, { none: '', cake: place(cake, 0, -10, { size }) }), eatsCake = showing('heldR', 'cake', 'eat')
 /** What somebody thinks of behind the clock's doors. */
 const dream = alive(rows([[-150, 62, 8], [-116, 46, 12], [-74, 34, 17]], (x, y, r) => disc(x, y, r, white)) +
   shape(puffs([[-30, 4, 34], [0, -24, 38], [32, 2, 34], [0, 22, 36]]), white) + place(cake, 0, 14, { size: 0.66 }), { foot: [0, 0] })
@@ -108,9 +108,9 @@ const rocks = (degrees, length) => ({ length, bar: { turn: [0, degrees, 0, -degr
 export default story({
   shelf: ['mirel', 4, 2],
   title: ['뻐꾹!\n또 간식 시간', 'Cuckoo!\nSnack Time Again'],
-  version: 4,
+  version: 5,
   colour: '#e3a035',
-  cover: { page: 3, at: [412, 300], width: 824 },
+  cover: { page: 2, at: [452, 300], width: 824 },
   music: songs.stroll,
   cast: { me, sisel: withCake(friend('sisel')), nemt: withCake(friend('nemt')), sunshine, moony },
   roles: { me: ['나', 'Me'] },
@@ -152,13 +152,14 @@ export default story({
     },
     {
       text: ['또! 또! 또! 빈 접시가 자꾸자꾸 쌓여요.\n넴트의 동그란 배를 콕 눌러 보세요.', 'Again! Again! Again! See how the plates pile up.\nNemt\'s tummy is as round as a ball. Poke it!'],
-      scene: parlour('day', 3) + table + several(5, i => oval(720, 372 - i * 11, 60, 11, i % 2 ? '#9fc8f5' : white)),
+      scene: place(parlour('day', 3), -160, -117, { size: 1.3 }) +
+        place(table + several(9, i => oval(720 + i % 3 * 3, 372 - i * 11, 60, 11, i % 2 ? '#9fc8f5' : white)), -246, -117, { size: 1.3 }),
       who: {
-        sunshine: { at: [720, 150], size: 0.6, flies: true, does: 'hungry', tap: 'shake', says: ['어지러워!', 'I\'m so dizzy!'] },
-        sisel: { at: [510, 490], does: together('sleep', { body: { wide: [1.2] } }), tap: 'shake',
+        sunshine: { at: [800, 100], size: 0.78, flies: true, does: 'hungry', tap: 'shake', says: ['어지러워!', 'I\'m so dizzy!'] },
+        sisel: { at: [455, 550], size: 1.3, does: together('sleep', { body: { wide: [1.2] } }), tap: 'shake',
           says: ['단추가 안 잠겨!', 'My buttons won\'t close!'] },
-        nemt: { at: [910, 490], flip: true, is: fullNemt, tap: burps, says: ['삐리리, 꺼억!', 'Beep, beep, burp!'] },
-        me: { ...calling, does: 'sad', tap: 'hungry', says: ['나는 한 입도 못 먹었어.', 'I haven\'t had a single bite.'] },
+        nemt: { at: [890, 550], size: 1.3, flip: true, is: fullNemt, tap: burps, says: ['삐리리, 꺼억!', 'Beep, beep, burp!'] },
+        me: { ...calling, at: [165, 200], size: 0.86, does: 'sad', tap: 'hungry', says: ['나는 한 입도 못 먹었어.', 'I haven\'t had a single bite.'] },
       },
       order: ['nemt', 'sisel', 'me'],
     },
@@ -202,7 +203,7 @@ export default story({
     },
     {
       text: ['비키다 보니 벌써 점심! 뻐꾹 열두 번은 너무 오래 걸려요.\n또 다 먹었네! 넴트 배가 또 동글동글. 콕 눌러 보세요.',
-        'By now it\'s lunchtime. But twelve cuckoos take ages!\nAll gone! And Nemt\'s tummy is round again. Poke it!'],
+        'Too late, it\'s lunchtime! And twelve cuckoos take ages.\nAll gone! And Nemt\'s tummy is round again. Poke it!'],
       scene: parlour('day') + table, sound: cuckoos(12, 0.42), pause: 5.8,
       who: {
         hands: { at: [250, 332], is: movingHands, flies: true, does: { length: 1, long: { turn: [0] } }, sound: softly('clock') },
@@ -226,7 +227,7 @@ export default story({
         seesaw: { at: [512, 215], is: seesaw, flies: true, does: rocks(9, 3), tap: rocks(24, 1.6), sound: 'boing' },
         nemt: { at: [230, 482], is: fullNemt, size: 0.8, tap: burps, says: ['꺼억! 어, 열네 시?', 'Burp! Oh, fourteen?'] },
         sisel: { at: [800, 482], size: 0.8, tap: 'cheer', says: ['이번엔 네 거야!', 'This one is all yours!'] },
-        me: { at: [440, 482], is: withCake(hero('chick', { sits: true })), size: 0.9, does: 'hungry', says: ['냠냠! 내 시간이다!', 'Yum, yum! This is my time!'] },
+        me: { at: [440, 482], is: withCake(hero('chick', { sits: true }), 1.4), size: 0.9, does: 'hungry', says: ['냠냠! 내 시간이다!', 'Yum, yum! This is my time!'] },
         cake: { at: [640, 426], is: plate + cake, size: 1.5, sways: 'quivers',
           drag: { to: 'me', then: { me: becomes(eatsCake, eatsCake) } } },
       },
