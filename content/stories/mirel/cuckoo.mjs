@@ -35,6 +35,7 @@ const hanging = place(rod('M0 -8V0', brass, 6) + solid('M0 0C40 6 44 60 0 104C-4
 const cuckoo = ({ instruments, hertz }, at) => [[at, instruments.flute(hertz(79), 0.16)], [at + 0.2, instruments.flute(hertz(75), 0.26)]]
 const cuckoos = (count, seconds) =>
   effect(strokes => strokes.scene(...Array.from({ length: count }, (_, i) => cuckoo(strokes, 0.5 + i * seconds)).flat()))
+const tooEarly = effect(strokes => strokes.scene(...cuckoo(strokes, 0.2), ...cuckoo(strokes, 0.8), [1.4, strokes.known('bump')]))
 const wallAt = [250, 424], inside = [250, 244]   // where the clock hangs, and where its door is
 /** What somebody does while the cuckoos are heard, and afterwards. */
 const meanwhile = (does, then) => answer(-10, does, { 2: then }), again = (times, move) => inTurn(...Array(times).fill(move))
@@ -190,7 +191,7 @@ export default story({
     {
       text: ['"그럼 아침밥!" {name}가 한밤중에 아침을 불렀어요.\n쿵! 해님이 달님과 부딪쳤네! 달님을 옆으로 밀어 주세요.',
         '"Breakfast, then!" calls {name}, in the middle of the night.\nBump! Sun runs into Moon. Push Moon aside!'],
-      scene: dayAndNight, sound: 'bump',
+      scene: dayAndNight, sound: tooEarly, pause: 1.6,
       who: {
         sunshine: { at: [520, 300], size: 1.2, flies: true, does: afloat('surprise'), tap: afloat('shake'), voice: 'lion',
           says: ['앗, 실례!', 'Oh, excuse me!'] },
