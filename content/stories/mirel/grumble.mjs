@@ -58,7 +58,7 @@ const attic = (wall = '#cfe8dc', outside = panes(300, 170, 62)) => paper(wall, 4
   chest(930, 420) + books(60, 410) + rug(512, 476, { w: 760, colour: '#ffe3b0' })
 const rafters = box(0, 0, 1024, 614, 0, down('#f7d9ae', '#cfe8dc')) +
   several(7, i => rod(`M512 -160L${i * 300 - 388} 640`, lighter(beam, 0.35), 26)) +
-  rod('M60 200Q512 90 964 200', lighter(beam, 0.2), 26) + panes(840, 330, 70)
+  rod('M60 200Q512 90 964 200', lighter(beam, 0.2), 26) + panes(694, 250, 56)
 const soaring = several(8, i => place(brick(0, 0, i), i % 2 * 8, -1250 * (1 - 0.92 ** i), { size: 1.42 * 0.92 ** i })) +
   place(peak(0, 0), 4, -606, { size: 0.7 })
 const corner = wall => paper(wall, 470) + disc(512, 280, 420, glow(lighter(wall, 0.6)), { see: 0.7 })
@@ -104,6 +104,7 @@ export default story({
         tower: { at: [560, 680], flies: true, is: soaring, does: swinging(0.6, 4), tap: swinging(3), sound: 'boing' },
         fennic: { at: [220, 630], size: 1.7, flies: true, does: answer(2, 'cheer'), tap: holds('dance'),
           says: ['내 탑이 최고야!', 'The best tower ever!'] },
+        me: { at: [860, 630], size: 1.4, flies: true, tap: 'cheer', says: ['진짜 높다!', 'It\'s so tall!'] },
         glints: { at: [564, 90], is: both(s => twinkle(s * 80, s * 14, 18, '#ffd23e')), flashes: 'slowly' },
       },
     },
@@ -114,6 +115,7 @@ export default story({
         tower: { at: [600, 470], flies: true, is: changing({ crowned, rubble }), does: 'still', sound: 'bang' },
         hulm: { at: [130, 476], does: 'sad', says: ['앗, 안 돼!', 'Oops! Oh no!'] },
         fennic: { at: [850, 476], sound: 'bump' },
+        me: { at: [408, 432], size: 0.72, does: 'hungry', tap: 'call', says: ['조심해!', 'Look out!'] },
         ball: { at: [310, 486], flies: true, does: jiggle, sound: 'whoosh', shifts: { by: [0, 12], seconds: 0.1, delay: 1, back: 0.05 },
           runs: { to: [470, 486], seconds: 1, moving: rolls(1), then: ends(jiggle),
             meets: { tower: ends(turnsInto('rubble')), fennic: ends('surprise'), hulm: justOnce('surprise') } } },
@@ -165,6 +167,7 @@ export default story({
       who: {
         ...forgotten(620, 440, 0.9),
         softie: { at: [760, 150], size: 0.6, flies: true, does: afloat(), tap: afloat('dance'), sound: 'twinkle' },
+        me: { at: [945, 492], size: 0.8, tap: 'cheer', sound: 'cheer' },
         block: { at: [440, 486], is: brick(0, 0, 2), flies: true, does: answer(-5, 'still'), sound: 'pop' },
         fennic: { at: [800, 486], does: 'sad', tap: becomes('hop', 'wave'), says: ['괜찮아, 같이 만들자!', 'Let\'s build it together!'] },
         hulm: { at: [170, 486], does: 'sad', says: ['미안해.', 'I\'m sorry.'],
