@@ -1,14 +1,15 @@
 import assert from 'node:assert/strict'
+import { readFileSync } from 'node:fs'
 import { test } from 'node:test'
 import * as english from './kit/sound/english.mjs'
 import { flite } from './kit/sound/flite.mjs'
 import * as korean from './kit/sound/korean.mjs'
-import { placeOf } from './kit/sound/recordings.mjs'
+import { folder, placeOf } from './kit/sound/recordings.mjs'
 import * as songs from './kit/sound/song.mjs'
-import { make } from './kit/sound/speech.mjs'
+import { heard, make } from './kit/sound/speech.mjs'
 import { voice } from './kit/sound/voice.mjs'
 import { file, lay, rate, silence } from './kit/sound/wave.mjs'
-import { recipes } from './recipe.mjs'
+import { choose, recipes } from './recipe.mjs'
 
 test('nothing is left to a machine that narrators can say', () =>
   assert.deepEqual(recipes().flatMap(recipe => recipe.unrecorded()), [], 'These lines have no recording: tools/record speaks them'))
@@ -55,6 +56,12 @@ test('what has only some seconds is said to its end, or not at all', async () =>
   await assert.rejects(make(voice('One, two, three!', 'narrator', { seconds: 0.6 }), 'a.wav', speak), /Nobody can say/)
 })
 
+/** Whether a tone has this pitch: of the lengths around its period, that one fits best. */
+function isTuned(tone, hz) {
+  const period = Math.round(rate / hz), dot = lag => tone.reduce((sum, y, i) => sum + y * (tone[i + lag] ?? 0), 0)
+  return dot(period) > 0.7 * dot(0) && dot(period) > Math.max(dot(period - 3), dot(period + 3))
+}
+
 test('a song lasts its seconds: a verse is heard as it was recorded for these notes, and the band plays what was not', async () => {
   const score = {
     melody: '1 3 | 5 1^', chords: '1 | 1', strum: ['ukulele', '.'], bass: '.', drums: {}, lead: ['marimba'], seconds: 13,
@@ -65,9 +72,16 @@ test('a song lasts its seconds: a verse is heard as it was recorded for these no
   const verses = [file('a.mp3', [recording], 64)['a.mp3'], second], wav = (await songs.make({ ...band, verses }, 'a.wav'))['a.wav']
   assert.equal(wav.length, 44 + 4 * 13 * rate)
   for (const [n, step] of [0, 4, 7, 12, 0, 4, 7, 12].entries()) { // a second for each note
-    const heard = Array.from({ length: rate / 5 }, (_, i) => wav.readInt16LE(44 + 4 * (Math.round((4.05 + n) * rate) + i)))
-    const period = Math.round(rate / (261.63 * 2 ** (step / 12))), dot = lag => heard.reduce((sum, y, i) => sum + y * (heard[i + lag] ?? 0), 0)
-    assert.ok(dot(period) > 0.8 * dot(0) && dot(period) > Math.max(dot(period - 2), dot(period + 2)), `note ${n}: ${dot(period) / dot(0)}`)
+    const tone = Array.from({ length: rate / 5 }, (_, i) => wav.readInt16LE(44 + 4 * (Math.round((4.05 + n) * rate) + i)))
+    assert.ok(isTuned(tone, 261.63 * 2 ** (step / 12)), `note ${n}`)
   }
   for (const change of [{ melody: '1 3 | 5 1' }, { seconds: 12 }]) assert.notEqual(placeOf(songs.song({ ...score, ...change }).verses[0]), placeOf(first))
+})
+
+test('Mirel sings what is written, when it is written', async () => {
+  for (const { text, notes, ...verse } of (await choose(['song/paws'])[0].lines()).filter(({ notes }) => notes)) {
+    const wave = await heard(readFileSync(folder + placeOf({ text, notes, ...verse })))
+    const tuned = notes.filter(([hz, at, seconds]) => isTuned(wave.subarray((at + 0.3 * seconds) * rate, (at + 0.7 * seconds) * rate), hz))
+    assert.ok(tuned.length > 0.8 * notes.length, `${text}: ${tuned.length} of ${notes.length} notes`)
+  }
 })

@@ -11,7 +11,7 @@ from scipy.signal import butter, sosfiltfilt
 
 RATE = 24000
 STEP, LOOK = 300 / RATE, 120 / RATE                                 # seconds that the mouth takes for a step, and between two looks at the sound
-VOWEL = 'ɯi|[AIOQWYaeiouɑæɔəɛɜɪʊʌɯɤᵊ]'
+VOWEL = 'ɯi|[AIOQWYaeiouɑɐɒæɔəɚɛɜɪʊʌɯᵊ]'
 CLEAR = butter(2, [350, 2500], 'band', fs=RATE, output='sos')       # where vowels are strongest
 BRIGHT = butter(1, 1500, 'high', fs=RATE, output='sos')
 
@@ -69,6 +69,14 @@ def melody(sung, hertz, at):
 
 def syllables(phones): return list(re.finditer(VOWEL, phones))
 
+def evened(wave, at, sung):
+    """Its notes alike in loudness, by and large. It begins at this second."""
+    loud = decibels(seen(sosfiltfilt(CLEAR, wave) ** 2))
+    looks = at + np.arange(len(loud)) * LOOK
+    levels = np.array([np.percentile(loud[(looks > on) & (looks < off)], 70) for on, off in sung])
+    gain = np.clip(0.6 * (np.median(levels) - levels), -6, 6)
+    return wave * 10 ** (np.interp(at + np.arange(len(wave)) / RATE, [(on + off) / 2 for on, off in sung], gain) / 20)
+
 class Singer:
     def __init__(self, model, options):
         whole = Extractor(onnx.load_from_string(model))
@@ -100,7 +108,7 @@ class Singer:
         self.plan(known)
         whisper = self.speak(known, 0)
         heard = np.flatnonzero(np.abs(whisper) > 0.002)
-        return 0.4 * whisper[heard[-1]:heard[0]:-1]
+        return 0.25 * sosfiltfilt(BRIGHT, whisper[heard[0]:heard[-1]])[::-1]
 
     def plan(self, known):
         self.time(known)
@@ -115,38 +123,35 @@ class Singer:
         self.sound(known)
         return known['audio'].ravel()
 
-    def line(self, line, notes):
-        """Answers the sound, and when it begins."""
-        phones, known = line
+    def rehearse(self, phones, known, hertz):
+        """Says a line at the pitch of its notes. Answers when each vowel begins and ends, and the quietest moments around them."""
         self.plan(known)
         ends = np.cumsum(known[TIMES]) * 2 * STEP - 0.09                                # the sound runs ahead of the phones' own times
         guesses = [(ends[one.start() - (phones[one.start() - 1] in 'ˈˌ')], ends[one.end()]) for one in syllables(phones)]
-        hertz, isVoiced = np.array([note[0] for note in notes]), known[PITCH][0] > 60
-        pitch = hertz[np.searchsorted([begin - 0.04 for begin, _ in guesses[1:]], np.arange(len(isVoiced)) * STEP)]
+        pitch = hertz[np.searchsorted([begin - 0.04 for begin, _ in guesses[1:]], np.arange(known[PITCH].size) * STEP)]
         spoken = self.speak(known, pitch)
-
         vowels, power = vowels_in(firmness(spoken, pitch), guesses), seen(spoken ** 2)
         def quietest(begin, end): return begin + LOOK * np.argmin(power[round(begin / LOOK):round(end / LOOK) + 1])
-        heard = np.flatnonzero(np.abs(spoken) > 0.01) / RATE
-        first, last = max(heard[0] - 0.03, vowels[0][0] - 0.35), max(vowels[-1][1] + 0.02, min(heard[-1] + 0.03, vowels[-1][1] + 0.35))
-        rests = [first, *(quietest(one[1], following[0]) for one, following in zip(vowels, vowels[1:])), last]
-        (hz, on, length), end = notes[-1], (0, sum(notes[-1][1:]), 0)
-        sung, (song, speech) = bent([*notes[:-1], (hz, on, length - min(0.16, length / 4)), end], [*vowels, (last, last)], rests)
+        begin, end, heard = vowels[0][0], vowels[-1][1], np.flatnonzero(np.abs(spoken) > 0.01) / RATE
+        return vowels, [max(heard[0] - 0.03, begin - 0.35), *(quietest(one[1], following[0]) for one, following in zip(vowels, vowels[1:])),
+                        max(end + 0.02, min(heard[-1] + 0.03, end + 0.35))]
+
+    def line(self, line, notes):
+        """Answers the sound, and when it begins."""
+        phones, known = line
+        hertz = np.array([note[0] for note in notes])
+        vowels, rests = self.rehearse(phones, known, hertz)
+        hz, on, length = notes[-1]                                                      # ends early, for a breath
+        sung, (song, speech) = bent([*notes[:-1], (hz, on, length - min(0.16, length / 4)), (0, on + length, 0)], [*vowels, (rests[-1], 0)], rests)
 
         at = np.arange(song[0] - 0.05, song[-1] + 0.1, STEP)
         at = at[:len(at) // 2 * 2]
+        mouth, isVoiced = known[MOUTH], known[PITCH][0] > 60
         step = np.interp(at, song, speech, 0, len(isVoiced) * STEP) / STEP
-        mouth, early = known[MOUTH], np.clip(step.astype(int), 0, len(isVoiced) - 2)
+        early = np.clip(step.astype(int), 0, len(isVoiced) - 2)
         known[MOUTH] = (mouth[..., early] + np.clip(step - early, 0, 1) * (mouth[..., early + 1] - mouth[..., early])).astype(np.float32)
         nearest = np.clip(np.round(step).astype(int), 0, len(isVoiced) - 1)
         known[PITCH] = np.where(isVoiced[nearest], melody(sung, hertz, at), 0).astype(np.float32)[None]
         self.sound(known)
         wave = known['audio'].ravel()
-        wave += 0.78 * sosfiltfilt(BRIGHT, wave)
-
-        # Notes are alike in loudness, by and large.
-        loud = decibels(seen(sosfiltfilt(CLEAR, wave) ** 2))
-        looks = at[0] + np.arange(len(loud)) * LOOK
-        levels = np.array([np.percentile(loud[(looks > on) & (looks < off)], 70) for on, off in sung])
-        gain = np.interp(at[0] + np.arange(len(wave)) / RATE, [(on + off) / 2 for on, off in sung], np.clip(0.6 * (np.median(levels) - levels), -6, 6))
-        return wave * 10 ** (gain / 20), at[0]
+        return evened(wave + 0.78 * sosfiltfilt(BRIGHT, wave), at[0], sung), at[0]

@@ -48,7 +48,7 @@ export async function make({ verses, rounds, pace, loud = -21, ...score }, name)
   const opening = level(played({ ...band, verses: 1, melody: last(score.melody), chords: last(score.chords) }), -20)
   // Under the voice the lead rests, and so does whatever covers its vowels or could be taken for a consonant.
   const { snare, clap, brush, ...drums } = band.drums, lead = verses.map(sung => sung.by ? band.lead[0] : null)
-  const under = level(played({ ...band, verses: rounds, lead, pad: null, drums }), -24)
+  const under = level(played({ ...band, verses: rounds, lead, pad: null, drums }), -27)
   const sound = [0, 1].map(side => soften(lay(lay(voice.slice(), opening[side]), under[side], prelude * bar), 0.004, ringing))
   return file(name, level(sound, loud), 96)
 }
