@@ -14,8 +14,9 @@ const brick = (x, y, i, turn = 0) => place(solid(slab(-38, -36, 38, 36, 12), pai
 const peak = (x, y, colour = '#ff7b6b') => place(place(flag('#ffd23e', 34), 0, -62) + solid(rounded(10, [-56, 0], [0, -78], [56, 0]), colour), x, y)
 const stack = (count, x = 0) => several(count, i => brick(x + i % 2 * 6, -i * 72, i + Math.abs(x)))
 const tower = both(s => brick(s * 78, 0, s + 3)) + stack(4), crowned = tower + peak(4, -288)
+/** The tower's own bricks, of which two are green. */
 const rubble = rows([[-150, 0, 0], [-60, 0, 0], [40, -4, 14], [150, 0, 0], [-100, -72, -10], [250, -8, 30]], (x, y, turn, i) =>
-  brick(x, y, i, turn)) +
+  brick(x, y, i < 5 ? i : 2, turn)) +
   place(peak(0, 0), 70, -80, { turn: 64 })
 const gateway = solid('M-92 0V-190H92V0H62V-80a62 62 0 0 0 -124 0V0Z', '#ffb86b')
 const castle = gateway + both(s => stack(3, s * 132) + peak(s * 132, -216, s < 0 ? '#7fb8f5' : '#5fd9ac')), keep = brick(0, -190, 4) + peak(0, -262)
@@ -59,8 +60,9 @@ const attic = (wall = '#cfe8dc', outside = panes(300, 170, 62)) => paper(wall, 4
 const rafters = box(0, 0, 1024, 614, 0, down('#f7d9ae', '#cfe8dc')) +
   several(7, i => rod(`M512 -160L${i * 300 - 388} 640`, lighter(beam, 0.35), 26)) +
   rod('M60 200Q512 90 964 200', lighter(beam, 0.2), 26) + panes(694, 250, 56)
-const soaring = several(8, i => place(brick(0, 0, i), i % 2 * 8, -1250 * (1 - 0.92 ** i), { size: 1.42 * 0.92 ** i })) +
-  place(peak(0, 0), 4, -606, { size: 0.7 })
+/** The same tower, from its foot. */
+const soaring = place(both(s => brick(s * 78, 0, s + 3)), 0, 0, { size: 2.5 }) +
+  several(4, i => place(brick(0, 0, i), i % 2 * 8, -900 * (1 - 0.8 ** i), { size: 2.5 * 0.8 ** i })) + place(peak(0, 0), 4, -531, { size: 1.1 })
 const corner = wall => paper(wall, 470) + disc(512, 280, 420, glow(lighter(wall, 0.6)), { see: 0.7 })
 
 const me = hero('cat'), fuming = trembling('angry')
@@ -188,7 +190,7 @@ export default story({
         fennic: { at: [780, 484], says: ['골인!', 'Goal!'] },
         me: { at: [930, 492], size: 0.8, tap: 'dance', says: ['안 무너졌다!', 'It\'s still standing!'] },
         ball: { at: [240, 492], is: beachBall, sways: 'quivers',
-          drag: { to: [430, 290, 180, 210], then: { through: becomes(rollsOn, farOff), castle: becomes(jiggle, 'still'),
+          drag: { to: [430, 290, 594, 324], then: { through: becomes(rollsOn, farOff), castle: becomes(jiggle, 'still'),
             hulm: becomes('cheer', 'stand'), fennic: becomes('cheer', 'stand') } } },
       },
     },
