@@ -186,7 +186,7 @@ export default story({
         down1: aboard(290, lower, { is: mine.lumio, does: unseen }), down2: aboard(440, lower, { is: mine.pelmo, does: unseen }),
         me: { at: [934, 490], does: 'wave', tap: 'cheer', says: ['모두 타세요!', 'All aboard!'] },
         ramp: { at: [894, 474], is: ramp, sways: 'quivers',
-          drag: { to: [40, 250, 240, 300], vanishes: false, sound: 'click',
+          drag: { to: [20, 250, 280, 300], vanishes: false, sound: 'click',
             then: { up1: becomes(popsUp('cheer'), 'dance'), up2: becomes(popsUp('cheer'), 'dance'), down1: becomes(popsUp('cheer'), 'dance'),
               down2: becomes(popsUp('cheer'), 'dance'), bodo: becomes(level('cheer'), level('wave')) } } },
       },
