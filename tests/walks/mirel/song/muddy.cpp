@@ -34,7 +34,7 @@ void washFaces(Child& child) {
     };
     child.look("at the basin").wait(0.6f);
     for (auto& face : layer->faces)
-        for (int tries = 0; !face.faceWet && tries < 3; tries++) {   // no jet reaches the tip of an ear
+        for (int tries = 0; !face.faceWet && tries < 10; tries++) {   // no jet reaches the tip of an ear
             Point place = Aim(sleeper(face)).at();
             child.down(place).wait(1.5f);
             if (!face.isRight && tries == 0) child.look("water");
