@@ -30,21 +30,24 @@ const showPicture = async (name, item) => {
 }
 
 function showSkeleton(name, json, atlas, page) {
-  const regions = readAtlas(atlas)
-  const picture = embedded(page, ...regions.page)
+  const regions = readAtlas(atlas, page)
   const stand = json.bones[1]?.y ?? 0
   for (const [move, animation] of Object.entries(json.animations)) {
     const length = Math.max(...JSON.stringify(animation).match(/"time":[\d.]+/g).map(t => +t.slice(7)))
     const row = Array.from({ length: moments }, (_, i) =>
-      `<g transform="translate(${(i + 0.5) * cell} ${cell * 0.92}) scale(.55) translate(0 ${stand})">${pose(json, regions, picture, animation, length * i / moments)}</g>`)
+      `<g transform="translate(${(i + 0.5) * cell} ${cell * 0.92}) scale(.55) translate(0 ${stand})">${pose(json, regions, animation, length * i / moments)}</g>`)
     exhibits.push([`${name}: ${move}, ${length} s`, row.join(''), width - 20, cell])
   }
 }
 
-function readAtlas(text) {
+/** Each region is cut out once: a whole page behind every part of every moment takes gigabytes. */
+function readAtlas(text, page) {
   const lines = text.split('\n').filter(Boolean), numbers = line => line.match(/-?\d+/g).map(Number)
-  const regions = { page: numbers(lines[1]) }
-  for (let i = 5; i < lines.length; i += 7) regions[lines[i]] = [...numbers(lines[i + 2]), ...numbers(lines[i + 3])]
+  const whole = embedded(page, ...numbers(lines[1])), regions = {}
+  for (let i = 5; i < lines.length; i += 7) {
+    const [x, y, w, h] = [...numbers(lines[i + 2]), ...numbers(lines[i + 3])]
+    regions[lines[i]] = render(picture(w, h, `<g transform="translate(${-x} ${-y})">${whole}</g>`)).png()
+  }
   return regions
 }
 
@@ -59,7 +62,7 @@ function at(keys, time, field, still) {
   return value(a) + (value(b) - value(a)) * (a.curve ? eased(share, a.c2, a.c4) : share)
 }
 
-function pose(json, regions, picture, { bones = {}, slots = {} }, time) {
+function pose(json, regions, { bones = {}, slots = {} }, time) {
   const places = {}
   for (const { name, parent, x = 0, y = 0, rotation = 0, scaleX = 1 } of json.bones) {
     const k = (timeline, field, still = 0) => at(bones[name]?.[timeline], time, field, still)
@@ -71,7 +74,7 @@ function pose(json, regions, picture, { bones = {}, slots = {} }, time) {
     const look = changes?.length ? changes.at(-1).name : slot.attachment
     if (!look) return ''
     const { x, y, width: w, height: h } = json.skins[0].attachments[slot.name][look]
-    return `<g transform="${places[slot.bone]}"><svg x="${x - w / 2}" y="${-y - h / 2}" width="${w}" height="${h}" viewBox="${regions[look].join(' ')}">${picture}</svg></g>`
+    return `<g transform="${places[slot.bone]}"><g transform="translate(${x - w / 2} ${-y - h / 2})">${embedded(regions[look], w, h)}</g></g>`
   }).join('')
 }
 
