@@ -16,6 +16,7 @@ void ToolTipNode::setStrings(const std::vector<std::string>& parts, const std::v
         bool plain = style.color.r == ink.r && style.color.g == ink.g && style.color.b == ink.b;
         if (!plain) {
             style.outline = 2;
+            style.letterSpacing = -2;
             style.outlineColor = style.shadow = glow;
         }
         auto label = Label::create(parts[i], style);

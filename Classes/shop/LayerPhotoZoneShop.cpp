@@ -53,7 +53,7 @@ void LayerPhotoZoneShop::menuSelectedCallback(const std::string& name) {
 
 void LayerPhotoZoneShop::onSuccess() {
     ShopScreen::onSuccess();
-    hasNewFrame = true;
+    if (pager->subject == zoneTab) hasNewFrame = true;
 }
 
 void LayerPhotoZoneShop::menuHomeCallback(MenuItem* sender) {

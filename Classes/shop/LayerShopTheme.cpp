@@ -7,7 +7,7 @@
 namespace {
 constexpr Size cell{490, 400};
 constexpr Rect window{22, 79.5f, 980, 400};
-const TextStyle questionStyle{.size = 30, .color = {230, 230, 230}, .outline = 1, .shadow = black, .shadowOffset = {0, -3}};
+const TextStyle questionStyle{.size = 30, .color = {230, 230, 230}, .outline = 1, .shadow = black, .shadowOffset = {0, -3}, .letterSpacing = -2};
 
 std::string address(const std::string& file) {
     return fmt::format("{}mibe/{}/shop/{}/theme/{}", RPC::contentHost, themeWord(), languageFolder(), file);

@@ -92,7 +92,7 @@ void LogoScene::startLogo() {
     add(Sprite::file(RSC(RSC::Image).getCommonAllLangPath("main.jpg")), middle());
     addFace();
 
-    status = add(Label::create(texts["server_login"], {.size = 35, .outline = 1, .shadow = black, .shadowOffset = {0, -3}}),
+    status = add(Label::create(texts["server_login"], {.size = 35, .outline = 1, .shadow = black, .shadowOffset = {0, -3}, .letterSpacing = -2}),
                  {size.width / 2, 80});
     status->run(sequence(jumpBy(1, {}, -3), jumpBy(1, {}, 3)).forever());
 

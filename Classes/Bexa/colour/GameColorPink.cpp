@@ -53,7 +53,7 @@ const ColorTable pink{
                    {579, H - 460}, {696, H - 460}, {812, H - 460}},
         .slots = {{{225, H - 492}}, {{296, H - 492}}, {{225, H - 468}}, {{296, H - 468}}, {{265, H - 448}}},
         .dropFrom = {20, 65},
-        .cheer = "snd_child_yaho.mp3", .smile = "snd_child_smile.mp3", .cry = "snd_child_cry.mp3",
+        .cheer = "snd_child_smile.mp3", .smile = "snd_child_smile.mp3", .cry = "snd_child_cry.mp3",
     }},
     .show = {
         .miniCharacters = {{{524, H - 397}, {518, H - 392}}},

@@ -101,7 +101,7 @@ const ColorTable yellow{
         .thingZ = 2,
         .reach = 0,
         .slots = {{{148, H - 275}}, {{212, H - 164}}, {{317, H - 213}}, {{360, H - 334}}},
-        .cheer = "snd_child_yaho.mp3", .smile = "snd_child_smile.mp3", .cry = "snd_child_cry.mp3",
+        .cheer = "snd_child_smile.mp3", .smile = "snd_child_smile.mp3", .cry = "snd_child_cry.mp3",
     }},
     .show = {
         .miniCharacters = {{{520, H - 342}, {501, H - 348}}},

@@ -95,8 +95,8 @@ bool GamePipe::isSolved() const {
 
 bool GamePipe::touchBegan(Point at) {
     if (!touchEnabled) return false;
-    for (auto& piece : pieces)
-        if (Rect(piece->position, {}).grown(cellSize / 2).has(at)) turnPiece(piece);
+    auto touched = std::ranges::find_if(pieces, [at](auto& piece) { return Rect(piece->position, {}).grown(cellSize / 2).has(at); });
+    if (touched != pieces.end()) turnPiece(*touched);
     return true;
 }
 

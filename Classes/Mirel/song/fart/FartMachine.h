@@ -31,7 +31,6 @@ private:
     DishBelt* belt = nullptr;
     std::vector<Skeleton*> characters;         // in their turns' order; tags tell who they are
     Ref<Node> gauge;
-    ProgressBar* gaugeBar = nullptr;
     float beltStep = 0.25f;
     int boomsOnBelt = 0, plateCycle = 0, wrapBoomCount = 0;
     int feedVoiceId = effects::none;

@@ -133,7 +133,7 @@ void PooTummy::sendOut(const Piece& piece, Action first) {
     piece.picture->stopActions();
     piece.picture->run(sequence(wait(2), rotateBy(8, 150)));
     piece.picture->run(sequence(first, jumpTo(2, {154, H - 500}, 2, 2), moveTo(1, {100, -200}), [this, isOfTheLast = piece.isOfTheLast] {
-        if (isOfTheLast && !std::exchange(isOver, true)) finishHalf();
+        if (isOfTheLast && !std::exchange(isHalfOver, true)) finishHalf();
     }));
 }
 

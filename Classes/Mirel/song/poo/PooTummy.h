@@ -39,5 +39,5 @@ private:
     Ref<Running> heartbeat;
     std::vector<Piece> sinkingPieces;
     int eatenCount = 0;
-    bool isOver = false;
+    bool isHalfOver = false;
 };
