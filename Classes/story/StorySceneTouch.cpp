@@ -219,10 +219,8 @@ bool StoryScene::drop(Point finger) {
         auto who = actorAt(position);
         if (!who) continue;
         if (isSwitch) who->switchLight(darkOn);
-        if (isPlain) {
-            react(*who, Actor::Dropped, data.action);
-            wasHeard = true;
-        }
+        if (isPlain) react(*who, Actor::Dropped, data.action);
+        wasHeard = true;
     }
     for (int number : std::exchange(data.removeData, {})) {
         if (auto who = number > 0 ? actorAt(number - 1) : nullptr) who->body->visible = false;

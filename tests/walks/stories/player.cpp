@@ -118,7 +118,10 @@ TEST_F(Story, AThingGoesBackUnlessItIsDroppedOnItsTargetAndALightSwitchGoesBothW
     EXPECT_EQ(follow(actor), "go 3 rest");
     EXPECT_EQ(child.things("box.png").size(), 2) << "background and switch";
 
-    tap(350), tap(800);
+    heard.clear();
+    tap(350);
+    EXPECT_EQ(heard, Names()) << "whoever is lit has answered";
+    tap(800);
     EXPECT_TRUE(child.sees("dark_back.png"));
     EXPECT_EQ(follow(actor), "go_2 rest_2 rest_2");
     tap(350);
