@@ -11,7 +11,7 @@ bool isInTheWay(Child& child, float from, float to) {
 }
 }
 
-// The first play begins with a child who only watches. In the second one every jump is in time.
+// The first play begins with a child who only watches, until he has slipped on a banana peel. In the second one every jump is in time.
 const Walk walk{"skating", {Theme::Mirel, 6, 20}, [](Child& child) {
     using Game = GameMirel04_06;
     auto game = child.game<Game>();
@@ -24,7 +24,7 @@ const Walk walk{"skating", {Theme::Mirel, 6, 20}, [](Child& child) {
 
     for (int tick = 0, down = 0; game->isPlayEnabled; tick++) {
         ASSERT_LT(tick, 4000) << "no finish line";
-        bool isWatching = child.round == 0 && tick < 600;
+        bool isWatching = child.round == 0 && (tick < 600 || !seen.contains("a banana peel"));
         bool isDown = is(Game::Crashed) || is(Game::Sliding);
         if (isDown) { EXPECT_EQ(game->combo, 0); }
         if (is(Game::Skating)) { ASSERT_EQ(child.thing("skate_a_?.png")->rotation, 0) << "he stands upright again"; }

@@ -31,7 +31,10 @@ void wash(Child& child, Ref<Washing> game) {
         child.rub(paw(which), [=, end = engine().steps() + 480] { return isOver() || engine().steps() > end; }, tool);
     };
     child.look("dirty paws");
-    during(Washing::Wetting, [&, dirt = child.things("1-?_[abde]_[34].png")](int which, auto&) { child.hold(dirt.at(which), 4); });
+    during(Washing::Wetting, [&](int which, auto&) {
+        auto& hand = game->hands[which];
+        if (!hand.isWetDone) child.hold(hand.cover, [&] { return hand.isWetDone; });
+    });
     during(Washing::Soaping, [&](int which, auto& isOver) { rubAWhile(which, isOver, tap.soap); });
     if (child.round == 0) child.look("soapy paws");
     during(Washing::Rubbing, [&](int, auto&) {
