@@ -3,8 +3,12 @@
 #include "base/Text.h"
 #include "device/Files.h"
 #include <sqlite3.h>
+#include <unistd.h>
+#include <algorithm>
 #include <memory>
+#include <set>
 #include <unordered_map>
+#include <utility>
 
 namespace store {
 namespace {
@@ -12,10 +16,9 @@ namespace {
 // system has it at once (some 40 microseconds), so a crash of the process can't undo it.
 class Table {
 public:
-    explicit Table(const std::string& file) {
+    explicit Table(const std::string& file) : file(file) {
         files::makeFolder(file.substr(0, file.rfind('/')));
-        if (!load(file) && !isBroken && !loadWithoutJournal(file)) log("The store {} can't be used: {}", file, sqlite3_errmsg(base));
-        if (isBroken) mend(file);
+        open();
     }
     ~Table() { close(); }
 
@@ -27,81 +30,123 @@ public:
         auto [place, isNew] = values.try_emplace(key, value);
         if (!isNew && place->second == value) return;
         place->second = value;
-        insert(key, value);
+        save(key);
     }
     void remove(const std::string& key) {
-        if (values.erase(key)) change("DELETE FROM store WHERE key = ?1", key);
+        if (values.erase(key)) save(key);
     }
-    void flush() { run("PRAGMA wal_checkpoint(FULL)"); }
+    void flush() {
+        if (!late.empty()) save(std::string(*late.begin()));
+        run("PRAGMA wal_checkpoint(FULL)");
+    }
 
 private:
-    sqlite3* base = nullptr;
+    const std::string file;
+    sqlite3* base = nullptr;                          // none while the file can't be used
     std::unordered_map<std::string, std::string> values;
+    std::set<std::string> late;                       // keys whose change the file doesn't have yet
     bool isBroken = false;
 
+    // Full, read-only and busy disks have errors of their own. The general one says that SQLite doesn't find in the file what it needs.
     bool isDone(int result) {
-        isBroken = isBroken || result == SQLITE_CORRUPT || result == SQLITE_NOTADB;
+        isBroken = isBroken || result == SQLITE_CORRUPT || result == SQLITE_NOTADB || result == SQLITE_ERROR;
         return result == SQLITE_OK;
     }
     bool run(const char* command) { return isDone(sqlite3_exec(base, command, nullptr, nullptr, nullptr)); }
 
-    bool load(const std::string& file) {
-        return isDone(sqlite3_open(file.c_str(), &base)) && isDone(sqlite3_busy_timeout(base, 2000))
-            && run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;"
-                   "CREATE TABLE IF NOT EXISTS store (key TEXT PRIMARY KEY, value TEXT) WITHOUT ROWID")
-            && read();
-    }
-
-    // On a full or read-only disk, what was stored can still be read.
-    bool loadWithoutJournal(const std::string& file) {
+    bool connect(const std::string& path, const char* locking = "NORMAL") {
         close();
-        std::string address = "file:";
-        for (char c : file) address += std::string_view("%?#").find(c) == std::string_view::npos ? std::string(1, c) : fmt::format("%{:02x}", c);
-        return isDone(sqlite3_open_v2((address + "?immutable=1").c_str(), &base, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI, nullptr)) && read();
+        return isDone(sqlite3_open(path.c_str(), &base)) && isDone(sqlite3_busy_timeout(base, 2000))
+            && run(fmt::format("PRAGMA locking_mode = {}; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL", locking).c_str());
+    }
+    bool addTable() { return run("CREATE TABLE IF NOT EXISTS store (key TEXT PRIMARY KEY, value TEXT) WITHOUT ROWID"); }
+    void close() { sqlite3_close(std::exchange(base, nullptr)); }
+
+    void open() {
+        bool isNew = !files::exists(file);            // any other that has no table has lost it
+        isBroken = false;
+        auto isReadBy = [&](const char* locking) { return connect(file, locking) && (!isNew || addTable()) && read("ASC"); };
+        // A full disk may have no room for the log's index. Whoever has the file alone keeps that in memory.
+        bool isRead = isReadBy("NORMAL") || (!isBroken && isReadBy("EXCLUSIVE"));
+        if (isRead && sqlite3_db_readonly(base, "main") == 1 && access(file.c_str(), W_OK) == 0) isBroken = true;   // a wrong bit says so
+        if (isRead && !isBroken) return;
+        if (!isBroken) log("The store {} can't be used: {}", file, sqlite3_errmsg(base));
+        bool isToMend = isBroken;
+        readBytes();
+        if (isToMend) mend();
     }
 
     // Where a part of the file is lost, SQLite hands out rows of nothing and zeros.
-    bool read() {
+    bool read(const char* order) {
         auto keep = [](void* table, int, char** row, char**) {
             auto& self = *static_cast<Table*>(table);
-            if (row[2] && row[2][0] == '0') self.values[row[0]] = row[1];
-            else self.isBroken = true;
+            if (!row[2] || row[2][0] != '0') self.isBroken = true;
+            else if (!self.late.contains(row[0])) self.values.try_emplace(row[0], row[1]);
             return 0;
         };
-        return isDone(sqlite3_exec(base, "SELECT key, value, instr(key || value, char(0)) FROM store", keep, this, nullptr));
+        auto command = fmt::format("SELECT key, value, instr(key || value, char(0)) FROM store ORDER BY key {}", order);
+        return isDone(sqlite3_exec(base, command.c_str(), keep, this, nullptr));
+    }
+
+    // On a full or a read-only disk, and in a broken file, what was stored can still be read. The first page is the same in all stores, so
+    // that a new one's can stand in for it; and what lies behind a broken row is reached from the other end.
+    void readBytes() {
+        close();
+        auto bytes = files::read(file).value_or(std::vector<uint8_t>());
+        auto first = newFile().substr(0, 4096);
+        std::fill_n(first.begin() + 28, 4, 0);        // how many pages there are, SQLite sees for itself
+        if (bytes.size() < first.size()) return;
+        std::ranges::copy(first, bytes.begin());
+        auto size = sqlite3_int64(bytes.size());
+        if (connect(":memory:") && isDone(sqlite3_deserialize(base, "main", bytes.data(), size, size, SQLITE_DESERIALIZE_READONLY)))
+            read("ASC") || read("DESC");
+        close();
+    }
+
+    // The bytes of a new file with all values
+    std::string newFile() {
+        connect(":memory:") && addTable();
+        for (auto& [key, value] : values) change(key);
+        sqlite3_int64 size = 0;
+        auto bytes = sqlite3_serialize(base, "main", &size, 0);
+        std::string all(reinterpret_cast<char*>(bytes), size_t(size));
+        sqlite3_free(bytes);
+        close();
+        return all;
     }
 
     // What could be read goes into a new file, which takes the broken one's place in one go, and only where there is room for both.
-    void mend(const std::string& file) {
+    void mend() {
         log("The store {} is broken: a new one begins with the {} values that are left", file, values.size());
         close();
-        load(":memory:");
-        for (auto& [key, value] : values) insert(key, value);
-        sqlite3_int64 size = 0;
-        auto bytes = sqlite3_serialize(base, "main", &size, 0);
-        if (files::copy(file, file + ".broken")) {
-            for (auto tail : {"-wal", "-shm"}) files::remove(file + tail);
-            if (files::write(file, bytes, size_t(size))) {
-                close();
-                load(file);
-            }
-        }
-        sqlite3_free(bytes);
+        auto whole = file + ".whole";
+        if (!files::copy(file, file + ".broken") || !files::write(whole, newFile())) return;
+        for (auto tail : {"-wal", "-shm"}) files::remove(file + tail);
+        if (files::move(whole, file) && connect(file)) late.clear();
+        else close();
     }
 
-    void insert(const std::string& key, const std::string& value) { change("INSERT OR REPLACE INTO store VALUES (?1, ?2)", key, &value); }
-    void change(const char* command, const std::string& key, const std::string* value = nullptr) {
+    // What a full or a busy disk refuses now is stored as soon as it takes something again.
+    void save(const std::string& key) {
+        late.insert(key);
+        if (!base) open();
+        if (!base) return;
+        isBroken = false;
+        if (change(key)) std::erase_if(late, [&](auto& other) { return other == key || change(other); });
+        if (isBroken) mend();                         // some damage shows only now
+    }
+
+    bool change(const std::string& key) {
+        auto value = find(key);
+        auto command = value ? "INSERT OR REPLACE INTO store VALUES (?1, ?2)" : "DELETE FROM store WHERE key = ?1";
         sqlite3_stmt* statement = nullptr;
-        sqlite3_prepare_v2(base, command, -1, &statement, nullptr);
+        bool isStored = isDone(sqlite3_prepare_v2(base, command, -1, &statement, nullptr));
         sqlite3_bind_text(statement, 1, key.data(), int(key.size()), SQLITE_STATIC);
         if (value) sqlite3_bind_text(statement, 2, value->data(), int(value->size()), SQLITE_STATIC);
-        if (sqlite3_step(statement) != SQLITE_DONE) log("{} was not stored: {}", key, sqlite3_errmsg(base));
-        sqlite3_finalize(statement);
-    }
-
-    void close() {
-        sqlite3_close(base);
-        base = nullptr;
+        sqlite3_step(statement);
+        isStored = isStored && isDone(sqlite3_finalize(statement));   // which tells how the step ended
+        if (!isStored) log("{} was not stored: {}", key, sqlite3_errmsg(base));
+        return isStored;
     }
 };
 

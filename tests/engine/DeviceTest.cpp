@@ -90,27 +90,42 @@ TEST(Store, ValuesReadBackAsAnyTypeTheyFit) {
     store::open(":memory:");
 }
 
-TEST(Store, WhatIsWrittenSurvivesAKill) {
-    Folder folder;
+static void killedAfter(auto work) {
     auto child = fork();
     if (child == 0) {
-        store::open(folder / "store.db");
-        for (int i = 1; i <= 100; i++) store::set("game", i);
+        work();
         kill(getpid(), SIGKILL);
     }
     waitpid(child, nullptr, 0);
+}
+
+TEST(Store, WhatIsWrittenSurvivesAKill) {
+    Folder folder;
+    killedAfter([&] {
+        store::open(folder / "store.db");
+        for (int i = 1; i <= 100; i++) store::set("game", i);
+    });
     store::open(folder / "store.db");
     EXPECT_EQ(store::get("game", 0), 100);
     store::open(":memory:");
 }
 
-TEST(Store, ABrokenFileIsPutAsideAndWhatIsLeftOfItKept) {
-    Folder folder;
-    auto file = folder / "store.db";
+// A store of two pages with a hundred values, and how many of them can still be read.
+static std::string storeOfHundred(const std::string& file) {
     store::open(file);
     for (int i = 0; i < 100; i++) store::set(fmt::format("key{}", i), fmt::format("value{}", i));
     store::open(":memory:");
-    auto whole = files::readText(file);
+    return files::readText(file);
+}
+static int kept() {
+    int count = 0;
+    for (int i = 0; i < 100; i++) count += store::get(fmt::format("key{}", i), "") == fmt::format("value{}", i);
+    return count;
+}
+
+TEST(Store, ABrokenFileIsPutAsideAndWhatIsLeftOfItKept) {
+    Folder folder;
+    auto file = folder / "store.db", whole = storeOfHundred(file);
     ASSERT_EQ(whole.size(), 8192u);
     for (auto& broken : {std::string(5000, 'x'), whole.substr(0, 7000), whole.substr(0, 7000) + std::string(1192, '\0')}) {
         files::write(file, broken);
@@ -118,35 +133,52 @@ TEST(Store, ABrokenFileIsPutAsideAndWhatIsLeftOfItKept) {
             store::open(file);
             EXPECT_EQ(store::get("start", 0), start);
             store::set("start", start + 1);
-            int kept = 0;
-            for (int i = 0; i < 100; i++) {
-                auto value = store::get(fmt::format("key{}", i), "");
-                if (value.empty()) continue;
-                EXPECT_EQ(value, fmt::format("value{}", i));
-                kept++;
-            }
-            EXPECT_EQ(kept > 20, broken[0] != 'x');
+            EXPECT_EQ(kept() > 20, broken[0] != 'x');
         }
         store::open(":memory:");
         EXPECT_EQ(files::readText(file + ".broken"), broken);
     }
 }
 
-TEST(Store, IsReadOnAFullDisk) {
+TEST(Store, AWrongByteCostsNoMoreThanItsOwnValue) {
+    Folder folder;
+    auto file = folder / "store.db", whole = storeOfHundred(file);
+    struct { size_t at; char wrong; const char* what; } cases[] = {
+        {0, 'x', "no store"}, {18, 3, "only to be read"}, {47, 9, "an unknown format"}, {104, 0, "no table"},
+        {4097, 1, "shows when something is written"}, {4207, 0, "a lost row, and others behind it"},
+    };
+    for (auto& [at, wrong, what] : cases) {
+        auto broken = whole;
+        broken[at] = wrong;
+        files::write(file, broken);
+        store::open(file);
+        store::set("new", 1);
+        store::open(file);
+        EXPECT_EQ(store::get("new", 0), 1) << what;
+        EXPECT_GE(kept(), 99) << what;
+        store::open(":memory:");
+    }
+}
+
+TEST(Store, OnAFullDiskIsReadAndCatchesUpWhenThereIsRoom) {
     Folder folder;
     auto file = folder / "100 %?/store.db";
-    store::open(file);
-    store::set("a", 1);
-    store::open(":memory:");
-    {
-        FullDisk disk;
+    auto play = [&] {
         store::open(file);
-        store::set("b", 2);
-        EXPECT_EQ(store::get("a", 0) + store::get("b", 0), 3);
+        store::set("games", store::get("games", 0) + 1);
+    };
+    killedAfter(play);
+    for (int games : {2, 3}) {           // before the third, the store was closed
+        {
+            FullDisk disk;
+            play();
+        }
+        store::set("last", games);
+        store::open(file);
+        EXPECT_EQ(store::get("games", 0), games);
+        EXPECT_EQ(store::get("last", 0), games);
+        store::open(":memory:");
     }
-    store::open(file);
-    EXPECT_EQ(store::get("a", 0), 1);
-    store::open(":memory:");
 }
 
 // A zip whose entries have exactly these names, even unsafe ones.
