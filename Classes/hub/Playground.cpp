@@ -7,6 +7,7 @@ namespace {
 enum Weather { Rain = 1, Snow = 2 };
 constexpr Size usualPanel{1640, 960};
 constexpr int mostPanels = 99, mostThings = 100;
+constexpr float farthest = 100'000;
 constexpr float rainSeconds = 0.01f;
 
 // Whole numbers only: 1.0 isn't one.
@@ -108,8 +109,9 @@ void Playground::addCharacters(Node* panel, const Json& list, bool isLast) {
         auto walker = std::make_unique<FriendSprite>(left + ".json", left + ".atlas", hasRight ? right + ".json" : "", right + ".atlas", data["scale"].number(1));
 
         auto area = data["move"];
-        auto [minX, maxX] = std::minmax({area[0].integer(), area[2].integer()});
-        auto [minY, maxY] = std::minmax({int(themeSize.height - area[3].number()), int(themeSize.height - area[1].number())});
+        auto bounded = [](float at) { return int(std::clamp(at, -farthest, farthest)); };
+        auto [minX, maxX] = std::minmax({bounded(area[0].number()), bounded(area[2].number())});
+        auto [minY, maxY] = std::minmax({bounded(themeSize.height - area[3].number()), bounded(themeSize.height - area[1].number())});
         walker->minX = minX;
         walker->maxX = maxX;
         walker->minY = minY;

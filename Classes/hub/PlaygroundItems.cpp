@@ -11,6 +11,7 @@ enum Move { DriftRight = 1, DriftLeft = 2, Roam = 3 };
 enum Reaction { Once, OnceForever, BackToIdle, Forever };   // how the tap animation plays
 enum { Ready, Busy };                       // a figure's tag
 constexpr float blend = 0.15f;
+constexpr int mostRounds = 100;
 }
 
 void Playground::addItem(Node* panel, const Json& data, int z) {
@@ -49,7 +50,7 @@ void Playground::addItem(Node* panel, const Json& data, int z) {
 void Playground::giveLife(Skeleton* figure, const Json& data) {
     auto idle = data["first"].text();
     figure->mixAll(blend);
-    int rounds = data["firstVar"].integer();
+    int rounds = std::min(data["firstVar"].integer(), mostRounds);
     if (!idle.empty() && rounds >= -1) figure->play(idle, rounds == -1);
     for (; !idle.empty() && rounds > 1; rounds--) figure->queue(idle);
     figure->tag = Ready;

@@ -8,6 +8,7 @@ class Way {
 public:
     // A path's corners come in threes: handle, anchor, handle. Without even speed, the lengths in its file count.
     Way(std::vector<Point> all, const Attachment& path) : points(std::move(all)), closed(path.closed) {
+        points.resize(points.size() / 3 * 3);
         std::rotate(points.begin(), points.begin() + 1, points.end());
         if (closed) points.push_back(points[0]);
         else points.resize(points.size() - 2);

@@ -1,5 +1,6 @@
 #include "sound/Length.h"
 #include <algorithm>
+#include <cmath>
 #include <cstring>
 #include <optional>
 
@@ -25,6 +26,11 @@ double wavLength(Bytes file) {
             isPacked = format == 2 || format == 17;
             samplesPerSecond = leastByteFirst(file, body + 4);
             bytesPerSecond = leastByteFirst(file, body + 8);
+            // The mixer counts in 32 bits what it unfolds to at its own speed, and writes past its memory when that is more.
+            constexpr uint32_t ownSpeed = 44100, fastest = 192000;
+            constexpr double largest = 32 << 20;
+            if (samplesPerSecond == 0 || samplesPerSecond > fastest) return 0;
+            if (double(file.size()) * std::ceil(double(ownSpeed) / samplesPerSecond) > largest) return 0;
         }
         if (says(file, at, "fact")) samples = leastByteFirst(file, body);
         if (says(file, at, "data")) {
@@ -100,5 +106,6 @@ double mp3Length(Bytes file) {
 }
 
 double soundLength(Bytes file) {
+    for (auto other : {"WAVE", "FORM", "Crea"}) if (says(file, 0, other)) return 0;   // for the mixer these are kinds of wav, too
     return std::max(0.0, says(file, 0, "RIFF") && says(file, 8, "WAVE") ? wavLength(file) : mp3Length(file));
 }

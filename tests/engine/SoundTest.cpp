@@ -93,6 +93,7 @@ TEST(SoundLength, IsToldByTheFileItself) {
         {"wav, cut short", wav(1).substr(0, 44 + 44100), 0.25},
         {"wav, packed", "RIFF    WAVEfmt " + number(20, 4) + number(17, 2) + number(1, 2) + number(8000, 4) + number(9999, 4) + number(0, 8)
                             + "fact" + number(4, 4) + number(16000, 4) + "data" + number(3, 4) + "abc", 2},
+        {"wav of one sample a second, for which the mixer writes past its memory", wav(1).replace(24, 4, number(1, 4)), 0},
         {"mp3", mp3(100), 100 * 1152 / 44100.0},
         {"mp3 behind a title", title + mp3(100), 100 * 1152 / 44100.0},
         {"mp3 that tells its frames and gaps", mp3(3, tag + "\x24\x01\x00"), (99 * 1152 - 576 - 256) / 44100.0},

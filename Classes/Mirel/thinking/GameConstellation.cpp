@@ -6,7 +6,7 @@
 const InMenu<GameConstellation> inMenu{Theme::Mirel, 4, 1};
 
 namespace {
-constexpr int perPlay = 4, sets = 3;
+constexpr int perPlay = 4, sets = 3, mostStars = 100;
 constexpr float flight = 0.3f;
 constexpr Color lineColor{255, 217, 34};
 constexpr Point inTheEnd[perPlay] = {{270, H - 130}, {490, H - 220}, {670, H - 120}, {890, H - 200}};
@@ -36,14 +36,14 @@ int GameConstellation::constellation() const { return perPlay * setIndex + stage
 
 // A star that the file lacks is passed over, and so is a line that names no star.
 std::vector<StarInfo> GameConstellation::readStars(const Json& file) {
-    int total = file["total"].integer();
+    int total = std::min(file["total"].integer(), mostStars);
     auto star = [&](int number) { return number >= 1 && number <= total ? file["star"][std::to_string(number)] : Json(); };
     std::vector<StarInfo> stars;
     for (int number = 1; number <= total; number++) {
         auto entry = star(number);
         if (!entry.isObject()) continue;
         stars.push_back({number, placeOf(entry, "xPos", "yPos"), {}});
-        for (int i = 0; i < entry["lineCnt"].integer(); i++) {
+        for (int i = 0, count = std::min(entry["lineCnt"].integer(), mostStars); i < count; i++) {
             auto line = entry["line"][std::to_string(i)];
             auto start = star(line["start"].integer()), end = star(line["end"].integer());
             if (start.isObject() && end.isObject())
