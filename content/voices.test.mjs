@@ -10,9 +10,20 @@ import { heard, make } from './kit/sound/speech.mjs'
 import { voice } from './kit/sound/voice.mjs'
 import { file, lay, rate, silence } from './kit/sound/wave.mjs'
 import { choose, recipes } from './recipe.mjs'
+import { filesIn } from './stamp.mjs'
 
 test('nothing is left to a machine that narrators can say', () =>
   assert.deepEqual(recipes().flatMap(recipe => recipe.unrecorded()), [], 'These lines have no recording: tools/record speaks them'))
+
+test('each recording has a name that any system takes', () => {
+  const ends = ['"Splash?"', 'Plop: Ha\nha!'].map(end => placeOf({ who: 'narrator', text: 'Hop over it! '.repeat(12) + end }))
+  assert.notEqual(...ends)
+  for (const place of [...filesIn(folder), ...ends]) {
+    assert.match(place, /^\w+\/[^"*:<>?|/\\\x00-\x1f]+\.mp3$/)
+    assert.equal(place, place.toLowerCase())
+    assert.ok(Buffer.byteLength(place.split('/')[1]) <= 143, `${place} is too long for an encrypted home`)
+  }
+})
 
 test('Korean is respelt as it is said', () => {
   const cases = {

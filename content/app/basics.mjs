@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import {
-  board, box, darker, disc, down, facePicture, fontFile, framed, friend, glow, knob, lighter, oval, paints, picture, place, plate, posed,
+  around, board, box, darker, disc, down, facePicture, fontFile, framed, friend, glow, knob, lighter, oval, paints, picture, place, plate, posed,
   rows, shape, sheet, signs, sparkles, star, stroke, vehicle, words,
 } from '../kit.mjs'
 import { bin } from './room.mjs'
@@ -23,12 +23,10 @@ const burst = moment => {
   }))
 }
 
-// Behind a won card: rays that grow faint towards their ends.
-const onRim = (degrees, far = 380) =>
-  [380 + far * Math.cos(degrees * Math.PI / 180), 380 + far * Math.sin(degrees * Math.PI / 180)].map(Math.round).join(' ')
-const beams = half => shape(Array.from({ length: 12 }, (_, i) => `M380 380L${onRim(i * 30 - half)}L${onRim(i * 30 + half)}Z`).join(''),
-  glow('#ffd84a'))
-const rays = picture(760, 760, disc(380, 380, 380, glow('#fff6c9')), beams(9), beams(7), beams(5))
+// Behind a won card: a golden glow, and stars in it.
+const halo = picture(760, 760, disc(380, 380, 380, glow('#ffe27a')), disc(380, 380, 330, glow('#fff6c9')),
+  place(rows([[124, 9, 13], [190, 11, 18], [262, 13, 25], [334, 19, 16]], (far, count, r, ring) =>
+    place(around(count, star(0, -far, r, ring % 2 ? '#fff3b0' : '#ffc928')), 0, 0, { turn: ring * 13 })), 380, 380))
 
 const count = (number, colour) => words(number, 150, 158, 190, colour, { edge: darker(colour, 0.2), width: 32 }) +
   words(number, 150, 150, 190, down(lighter(colour, 0.25), colour), { edge: '#ffffff', width: 32 })
@@ -82,7 +80,7 @@ export default {
       'item_slot.png': picture(70, 70, box(2, 2, 66, 66, 20, paints.paper, { see: 0.8 }),
         box(2.5, 2.5, 65, 65, 19, 'none', { line: '#ffd48a', width: 3 }),
         place(signs.star('#ffe6b8'), 35, 34, { size: 0.85 })),
-      'light.png': rays,
+      'light.png': halo,
     }),
     'plist/common/img_icon.plist': sheet({
       ...numbered(3, i => `icon_start_${i}.png`, i => picture(300, 300, count(i, ['#ff6b6b', '#ffb02e', '#4fb6ff'][i - 1]))),

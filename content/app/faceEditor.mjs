@@ -1,16 +1,15 @@
 // The face editor: five faces in a dressing table's mirror, and below it a drawer of paints and stickers.
 import {
-  anyFace, around, ball, block, both, box, disc, down, egg, gleam, glow, knob, oval, paints, picture, place, plate, plump, renamed, rounded,
+  anyFace, around, ball, bead, block, both, box, disc, down, egg, gleam, glow, knob, oval, paints, picture, place, plate, plump, renamed, rounded, rows,
   several, shape, signs, solid, starOutline, stroke, symmetric, twinkle,
 } from '../kit.mjs'
 
 const white = '#ffffff', plum = '#5a4480'
 
 // Stickers, about 50 points large. A white edge keeps them clear on every skin and colour.
-const sticker = (outline, colour, ...marks) => edged(outline, 8) + solid(outline, colour, ...marks)
-const edged = (outline, width) => shape(outline, white, { line: white, width })
+const sticker = (outline, colour, ...marks) => shape(outline, white, { line: white, width: 8 }) + solid(outline, colour, ...marks)
 const heart = symmetric('M0 -11C6 -25 25 -19 23 -4C21 7 8 15 0 21')
-const drop = 'M0 -23C6 -11 17 -3 17 7A17 16 0 0 1 -17 7C-17 -3 -6 -11 0 -23Z'
+const bubbles = [[-7, 6, 14], [13, 8, 8], [5, -15, 8]]
 const stickers = {
   upper: {
     heart: sticker(heart, '#ff5d7d'),
@@ -27,7 +26,8 @@ const stickers = {
       stroke('M0 1a3 3 0 0 1 6 0a7 7 0 0 1 -13 0a10 10 0 0 1 20 -1a14 14 0 0 1 -17 14', '#ff5d7d', 4),
     flower: around(5, disc(0, -13, 13, white)) + around(5, plump(egg(0, -13, 9, 10), '#c08cff', 1)) + disc(0, 0, 7, ball('#fff08a', '#ffc233')),
     shy: oval(0, 0, 29, 21, glow('#ff5d7d')) + oval(0, 0, 22, 14, '#ff8fa3', { see: 0.8 }) + stroke('M-9 -6L-14 6M2 -6L-3 6M13 -6L8 6', white, 3.5),
-    drop: edged(drop, 15) + solid(drop, '#4a9cf5'),   // on a cheek, a thinner edge would make it a tear
+    drop: rows(bubbles, (x, y, r) => disc(x, y, r + 5, white)) +   // on a cheek, a single drop would be a tear
+      rows(bubbles, (x, y, r) => bead(x, y, r, '#4a9cf5')),
     light: sticker('M0 -24Q4 -4 22 0Q4 4 0 24Q-4 4 -22 0Q-4 -4 0 -24Z', '#ffe04d'),
   },
 }

@@ -31,7 +31,9 @@ const english = `
   Paul Penelope Peter Phoebe Piper Poppy Quinn Rachel Raelynn Ray Rebecca Riley Robert Robin Roman Rory Rose Rosie Rowan Ruby Ryan Rylee Sadie
   Sam Samantha Samuel Santiago Sarah Savannah Scarlett Sean Sebastian Serenity Silas Simon Sky Skylar Sofia Sophia Sophie Stella
   Summer Sunny Theo Theodore Thomas Tim Tina Tobias Toby Tom Tyler Valentina Victoria Violet Vivian Waylon Wendy Wesley Weston William Willow
-  Wyatt Xavier Yuna Zachary Zane Zara Zoe Zoey`
+  Wyatt Xavier Yuna Zachary Zane Zara Zoe Zoey
+  Aarav Ahmed Aisha Ali Amara Amina Amir Arjun Fatima Ibrahim Imani Jamal Malik Mariam Maryam Mei Mohammad Mohammed Muhammad Musa Omar Priya Yusuf
+  Zainab`
 
 const listed = names => names.trim().split(/\s+/)
 

@@ -137,7 +137,7 @@ const rides = {
       plump(rounded(5, [-110, -10], [-92, -42], [-80, -10]), red) +
       solid(slab(-100, -80, 0, -20, 26), '#3fb894', stroke('M-62 -84V-16', gold, 6)) +
       solid(slab(-42, -74, 88, -18, 12), '#4f8ff2', box(-44, -76, 134, 11, 0, gold)) },
-  plane: { wears: outfits.driver('#c08055', true), wheels: [[-36, 13], [46, 13]], hub: '#55b4fa', propeller: [-104, -52],
+  plane: { wears: outfits.driver('#3fb894', true), wheels: [[-36, 13], [46, 13]], hub: '#55b4fa', propeller: [-104, -52],
     hull: stroke('M-36 -14V-34M46 -14V-40', night, 5) + solid(rounded(10, [62, -66], [88, -122], [110, -122], [104, -56]), red) +
       solid('M-102 -52Q-100 -82 -50 -80H40Q90 -76 108 -66Q80 -24 -10 -22Q-100 -20 -102 -52Z', gold, box(-110, -90, 34, 80, 0, red)) +
       solid(rounded(12, [-38, -52], [22, -52], [48, -20], [2, -20]), '#55b4fa') },

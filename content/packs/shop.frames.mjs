@@ -44,7 +44,7 @@ export const frames = {
   ],
   2: [
     { back: night(w, h) + place(castle('#c9c0f0', '#ff8fb5'), 512, 440, { size: 1.4 }),
-      who: [['knight', 250, 574, 1.6], ['witch', 774, 574, 1.6]], pals: [[512, 574, 0.8]],
+      who: [['witch', 250, 574, 1.6], ['knight', 774, 574, 1.6]], pals: [[512, 574, 0.8]],
       border: ['#b99cff', 'crescent-moon'] },
     { back: town(w, h), who: [['officer', 250, 574, 1.65], ['doctor', 774, 574, 1.65]], pals: [[512, 566, 0.95]],
       border: ['#55b4fa', 'red-heart'] },
@@ -57,7 +57,7 @@ export const frames = {
       border: ['#8fd860', 'sunflower'] },
     { back: sea(w, h, { shore: h }), who: [['boat', 200, 540, 1.35, -5], ['boat', 512, 580, 1.45, 4], ['boat', 826, 540, 1.35, -4]],
       pals: [], border: ['#4fc9d9', 'tropical-fish'] },
-    { back: stage, who: [['ballerina', 200, 560, 1.3], ['princess', 408, 574, 1.3], ['knight', 616, 574, 1.3], ['pirate', 824, 560, 1.3]],
+    { back: stage, who: [['ballerina', 200, 560, 1.3], ['princess', 408, 574, 1.3], ['pirate', 616, 574, 1.3], ['knight', 824, 560, 1.3]],
       pals: [], border: ['#ffc93c', 'crown'] },
     { back: party + toy('balloons', 512, 470, 1.6) + thing('birthday-cake', 512, 584, 140),
       who: [['cat', 130, 560, 1.2], ['cook', 334, 576, 1.25], ['princess', 690, 576, 1.25],

@@ -50,7 +50,7 @@ const photoFrames = ['mirel', 'bexa'].flatMap(theme => Object.entries(frames).fl
 
 const notice = text => picture(720, 430, board(720, 430), framed(18, 18, 684, 310, meadow(684, 330) + bunting([0, 8], [684, 8], 16) +
   ['pirate', 'fairy', 'panda', 'racer'].map((name, i) => standing(clothes[name](
-    face(i % 2 ? 'happy' : 'smile', [0, 4, 1, 2][i])), 96 + i * 162, 294, 0.82, 'wave', 0)).join('')),
+    face(i % 2 ? 'happy' : 'smile', [0, 1, 4, 2][i])), 96 + i * 162, 294, 0.82, 'wave', 0)).join('')),
   words(text, 360, 370, fitting(text, 640, 42), inkColour))
 
 export default [

@@ -29,7 +29,7 @@ export function story(book) {
   }
   const partsOn = number => onPage(number, () => partsOf(pages[number - 1], cast))
   // A shelf has three stories, and there are six children.
-  const still = (page, parts) => withChild(stillOf(page, parts), 3 * category + index)
+  const still = (page, parts) => withChild(stillOf(page, parts), book.child ?? 3 * category + index + 1)
   const coverArt = () => {
     const { page, at: [x, y], width } = book.cover
     return place(place(still(pages[page - 1], partsOn(page)), -x, -y), 0, 0, { size: 100 / width })

@@ -37,11 +37,11 @@ export const cloak = colour => solid('M-36 -118H36Q84 -84 104 -14Q70 -2 52 -16Q2
 export const afloat = (does = 'stand', turn = 0) => together(does, { all: { lift: sway(-7), turn: sway(turn - 2, turn + 2) } })
 
 /** The child as a captain, in cape and badge; as it is `before`; and the answer by which it `changes`, face and all. */
-function captaincy(me, cape, badge) {
+function captaincy(me, cape, badge, isColoured = true) {
   const wearing = looks => dressed(caped(me, looks(cape)), 'badge', looks(badge), { on: 'body' })
   const inCape = does => showing('badge', 'worn', showing('cloak', 'worn', does))
   return { captain: wearing(worn => worn), before: wearing(worn => ({ none: '', worn })),
-    changes: becomes({ ...inCape('cheer'), says: [[0.3, 'face_change', 1]] }, inCape('wave')) }
+    changes: becomes({ ...inCape('cheer'), ...isColoured && { says: [[0.3, 'face_change', 1]] } }, inCape('wave')) }
 }
 
 const royalBlue = '#3f7ff5'
@@ -52,12 +52,13 @@ export const captainBlue = me => captaincy(me, blueCape, disc(0, -66, 23, royalB
 /** Captain Yellow's badge, and what is on it. */
 export const bolt = solid(rounded(4, [-6, -62], [36, -62], [14, -14], [40, -14], [-22, 66], [-6, 10], [-36, 10]), '#ffd83e')
 export const lightningBadge = disc(0, 0, 60, ball('#6fdcd0', '#22a8b0'), { line: gold, width: 7 }) + place(bolt, 0, 0, { size: 0.72 })
-export const captainYellow = me => captaincy(me, cloak('#ffc829'), place(lightningBadge, 0, -64, { size: 0.4 }))
+export const captainYellow = (me, isColoured) =>
+  captaincy(me, cloak('#ffc829'), place(lightningBadge, 0, -64, { size: 0.4 }), isColoured)
 
 export const glitter = (r, colour = '#fff3a8', count = 8) => around(count, i => twinkle(0, -r * (i % 2 ? 0.8 : 1), i % 2 ? 10 : 17, colour))
-/** Light from a place, behind a great moment. */
-export const burst = (x, y, colour, see = 0.2) =>
-  place(around(12, shape('M0 0L-130 -1000H130Z', colour, { see })) + disc(0, 0, 300, glow(colour), { see: 0.6 }), x, y)
+/** Light from a place, behind a great moment. Its beams are as uneven as through clouds: even ones would be the flag of Korea's occupation. */
+export const burst = (x, y, colour, see = 0.2) => place(rows([[8, 90], [47, 190], [92, 70], [128, 150], [181, 100], [222, 200], [266, 80], [309, 150]],
+  (turn, half) => place(shape(`M0 0L${-half} -1000H${half}Z`, colour, { see }), 0, 0, { turn })) + disc(0, 0, 300, glow(colour), { see: 0.6 }), x, y)
 /** From its stalk upwards, 100 points long. */
 export const greatLeaf = (x, y, size, turn, colour) => place(shape('M0 0C-42 -22 -36 -72 0 -100C36 -72 42 -22 0 0Z',
   across(lighter(colour, 0.12), shade(colour, 0.2))) + stroke('M0 -4V-82M0 -24l-16 -16M0 -24l16 -16M0 -48l-13 -14M0 -48l13 -14',
@@ -72,6 +73,9 @@ export const vapour = (within = '') => rows(billows, (x, y, r) => disc(x * 1.1, 
     stroke(`M${x - 34} ${y + 6}a30 30 0 1 1 42 22a18 18 0 0 1 -12 -30`, '#ffffff', 9))
 
 const brightness = colour => Buffer.from(colour.slice(1), 'hex').reduce((sum, value) => sum + value, 0)
+/** For the shadow of a mouse: one with two great round ears is somebody else's. */
+export const smallEared = figure => ({ ...figure, slots: figure.slots.map(slot => /^ear/.test(slot.name)
+  ? { ...slot, looks: eachLook(slot.looks, ear => place(ear, ...figure.bones[slot.name].slice(0, 2).map(at => at * 0.48), { size: 0.52 })) } : slot) })
 /** A friend or the child seen from behind, by the colour of its fur: without a face, and with the tail before its clothes. */
 export function fromBehind(figure, fur) {
   const tail = figure.slots.find(slot => slot.name === 'tail'), isChild = figure.slots.some(slot => slot.square)

@@ -46,9 +46,9 @@ export const animals = {
     snout: shape(blob(25, -158, -120, { low: 0.6 }), lighter(fur, 0.75)) + nose('#f2608c', -152, 0.8),
     teeth: box(-5.5, 1, 11, 10, 3, white, { line: shade(fur), width: 1 }),
   }),
-  bear: fur => ({
-    head: blob(70, -222, -108, { belt: -158, up: 0.58, low: 0.64 }), girth: 50, light: '#f9d9a8',
-    ear: [47, -203, 30, roundEar(fur, '#f9d9a8', 22)], tail: stubTail(fur), snout: muzzle('#fde6c0', 29) + nose(ink, -153, 1.1),
+  bear: (fur, light = '#f9d9a8') => ({
+    head: blob(70, -222, -108, { belt: -158, up: 0.58, low: 0.64 }), girth: 50, light,
+    ear: [47, -203, 30, roundEar(fur, light, 22)], tail: stubTail(fur), snout: muzzle('#fde6c0', 29) + nose(ink, -153, 1.1),
     eyes: [28, -171],
   }),
   fox: fur => ({

@@ -34,7 +34,7 @@ export const extras = {
   koala:    { colour: '#a7b0c4', voice: speaks(42, 116, 1.14, 'f1') },
   lion:     { colour: '#ffcf66', voice: speaks(24, 134, 1, 'f4') },
   monkey:   { colour: '#b07a55', voice: speaks(58, 150, 1.26, 'f1') },
-  mouse:    { colour: '#d9b99b', voice: speaks(72, 144, 1.3) },
+  mouse:    { colour: '#bcb4d0', voice: speaks(72, 144, 1.3) },
   panda:    { colour: '#fbfaff', voice: speaks(48, 130, 1.12, 'f4') },
   penguin:  { colour: '#4d66a0', voice: speaks(58, 142, 1.28, 'f4') },
   pig:      { colour: '#ffadb5', voice: speaks(42, 136, 1.12, 'f1') },

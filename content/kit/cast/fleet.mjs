@@ -91,7 +91,7 @@ export const fleet = {
   }),
   police: colour => ({
     front: { top: -148, round: 22, nose: 9, half: 50, roof: white, lamps: 'square' }, parts: { siren: siren(44, -148, red, blue) },
-    side: saloon(colour, -144, white) + box(-72, -88, 48, 56, 6, white) + star(-48, -67, 13, gold, {}, { points: 6, inner: 0.6 }),
+    side: saloon(colour, -144, white) + box(-72, -88, 48, 56, 6, white) + star(-48, -67, 13, gold),
   }),
   convertible: colour => ({
     front: { top: -140, round: 30, nose: 11, half: 47, sill: -84, roof: '#ffd0e8' }, wheels: [[-82, 22], [-14, 22]],

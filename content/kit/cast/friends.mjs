@@ -2,7 +2,7 @@
 // They stand at the origin, about 230 points tall, and look at the child.
 import { animals } from './animals.mjs'
 import { extras, friends } from './cast.mjs'
-import { blob, cheeks, dream, eachLook, egg, eyes, gleam, mouths, plump, shade, slab } from './features.mjs'
+import { blob, cheeks, cream, dream, eachLook, egg, eyes, gleam, mouths, plump, shade, slab } from './features.mjs'
 import { grown, withFace } from './figure.mjs'
 import { outfits, rim } from './outfits.mjs'
 import { lighter, oval, place, shape, stroke } from '../drawing/shapes.mjs'
@@ -75,11 +75,11 @@ function assemble(look, sits) {
   }
 }
 
-function lookOf(name, isBare = false) {
+function lookOf(name, isBare = false, [fur, light] = [(friends[name] ?? extras[name])?.colour]) {
   const one = friends[name] ?? extras[name]
   if (!one) throw new Error(`No friend is called ${name}: there are ${friendNames.join(', ')}`)
-  const animal = animals[one.is ?? name](one.colour)
-  return { fur: one.colour, style: one.eyes, size: one.size, boots: animal.paws, ...animal,
+  const animal = animals[one.is ?? name](fur, light)
+  return { fur, style: one.eyes, size: one.size, boots: animal.paws, ...animal,
     ...!isBare && outfits[one.wears]?.({ band: bandOf(animal) }) }
 }
 
@@ -92,6 +92,9 @@ export function friend(name, { wears = {}, sits = false, isBare = false, eyes } 
   return grown(assemble({ ...look, style: eyes ?? look.style, hat: wears.head ?? look.hat, clothes: wears.body }, sits), look.size)
 }
 
+/** In a brown one, with its round ears, a brown child would look like a monkey. */
+export const bearCostume = '#86bdf0'
+
 // Where a costume leaves room for the child's face, and how wide it is.
 export const [faceHeight, faceWidth] = [164, 110]
 
@@ -101,7 +104,7 @@ export const [faceHeight, faceWidth] = [164, 110]
  */
 export function child(costume, face, { slot = 'face0', sits = false } = {}) {
   if (costume === 'monkey') throw new Error('No child is dressed up as a monkey: many have been called one to hurt them')
-  const look = lookOf(costume), { fur, light = lighter(fur, 0.7) } = look
+  const look = lookOf(costume, false, costume === 'bear' ? [bearCostume, cream] : undefined), { fur, light = lighter(fur, 0.7) } = look
   const hood = { head: blob(72, -235, -100, { belt: -162, low: 0.62 }), behind: '', marks: '', gleam: [-52, -207, 6], ...look.hood }
   const ear = look.ear && [look.ear[0] + 4, look.ear[1] - 10, ...look.ear.slice(2)]
   const wearer = assemble({ ...look, ...hood, ear, girth: 44, paws: undefined, hat: rim(-faceHeight, faceWidth / 2, light),

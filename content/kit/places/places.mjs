@@ -34,7 +34,7 @@ const hay = (x, y, size) => place(shadow(0, 0, 56) + solid('M-54 0Q-56 -78 0 -80
 const farm = time => green(time, windmill(900, 290, 0.7)) + barn(150, 340) + fence(250, 350, 36, 1) + hay(985, 400, 1.1)
 const acacia = (x, y, size) => place(rod('M0 0Q4 -40 -4 -76M0 -36Q20 -52 30 -78M-2 -50L-34 -78', '#b98a5e', 9) +
   solid(egg(-22, -88, 50, 16), '#9cc75a') + solid(egg(24, -98, 54, 18), '#aed464'), x, y, { size })
-const plain = time => land(time, ['#f3e3a0', '#e8d384'], ['#f7dc8c', '#eec46a'], mountain(740, 272, 0.9), acacia(470, 290, 0.6)) +
+const plain = time => land(time, ['#f3e3a0', '#e8d384'], ['#f7dc8c', '#eec46a'], time === 'evening' ? '' : mountain(740, 272, 0.9), acacia(470, 290, 0.6)) +
   acacia(70, 360, 2) + acacia(980, 350, 1.4) + scattered(20, { y: 370, w, h: 230 }, (x, y, near) => tuft(x, y, near, '#cfae4c'))
 const thicket = (leaves, grows) => box(0, 0, w, 360, 0, down(lighter(leaves, 0.55), lighter(leaves, 0.85))) +
   several(7, i => grows(i * 165 + 20, 330, 2.2 + i % 2 * 0.6, lighter(leaves, 0.5))) + hill(w, h, 330, greens.near, { swing: 8 }) +

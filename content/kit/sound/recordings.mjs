@@ -15,16 +15,19 @@ const isLine = thing => ['speech', 'bilingual'].includes(thing?.by)
 /** The lines of a thing: of a film and a song several, of a picture none. */
 export const linesOf = thing => thing?.by === 'film' ? thing.shots.map(({ line }) => line) : thing?.by === 'song' ? thing.verses : isLine(thing) ? [thing] : []
 
+const longest = 139   // bytes before ".mp3": an encrypted home takes names of 143
+const hash = text => createHash('sha1').update(text).digest('hex').slice(0, 6)
+const cut = text => Buffer.from(text).subarray(0, longest - 7).toString().replace(/\ufffd+$/, '').trimEnd()
+
 /**
  * Where a line's recording lies, or would lie: by a name that any system takes, and tells from all others. Windows minds quotes, colons and
  * line breaks, and a question mark unless it is a wide one; there and on a Mac, "Five!" is also "five!".
  */
 export function placeOf({ who, text, loud, seconds, notes }) {
   const words = `${text}`.toLowerCase().replaceAll('?', '？').replace(/["*:<>|/\\]/g, '').replace(/\s+/g, ' ')
-  const tune = notes && createHash('sha1').update(JSON.stringify(notes)).digest('hex').slice(0, 6)
-  const name = `${[words, loud === -16 ? undefined : loud, seconds, tune].filter(word => word !== undefined).join(' ')}.mp3`
-  if (Buffer.byteLength(name) > 255) throw new Error(`"${text}" is too long for the name of its recording: say it in two lines`)
-  return `${who}/${name}`
+  const tune = notes && hash(JSON.stringify(notes))
+  const name = [words, loud === -16 ? undefined : loud, seconds, tune].filter(word => word !== undefined).join(' ')
+  return `${who}/${Buffer.byteLength(name) <= longest ? name : `${cut(name)} ${hash(name)}`}.mp3`
 }
 
 /** Its recording, which is an mp3: into a .wav goes what is heard of it. */

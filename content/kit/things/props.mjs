@@ -1,10 +1,13 @@
 // Small props by the names of their icons, and lettering.
 import { createRequire } from 'node:module'
-import { ink, shade } from '../cast/features.mjs'
+import { ink, shade, starOutline } from '../cast/features.mjs'
 import { ball, lighter, mix, place } from '../drawing/shapes.mjs'
 import { escaped } from '../formats/sheet.mjs'
 
 const icons = createRequire(import.meta.url)('@iconify-json/fluent-emoji-flat/icons.json')
+// A white cross on red is a protected sign, on toys, too: this helmet has a firefighter's star.
+const helmet = icons.icons['rescue-workers-helmet']
+helmet.body = helmet.body.replace(/<path fill="#fff".*?\/>/, `<path fill="#ffd23e" d="${starOutline(16.5, 11, 4.6)}"/>`)
 
 export const iconNames = () => Object.keys(icons.icons)
 

@@ -68,7 +68,7 @@ const stall = (x, colour, goods) => both(s => rod(`M${x + s * 140} 360V110`, '#e
   several(5, i => icon(goods, x - 100 + i * 50, 250 - i % 2 * 10, 62)) + block(x - 150, 264, 300, 100, 12, '#f7d9ae')
 const cobbles = (y, colour) => box(0, y, 1024, 614 - y, 0, down(lighter(colour, 0.3), colour)) +
   several(45, i => oval(i % 9 * 124 + Math.floor(i / 9) % 2 * 60, y + 24 + Math.floor(i / 9) * 52, 44, 12, shade(colour, 0.2), { see: 0.3 }))
-const market = pale(sky(1024, 360) + skyline(1024, 350, { tall: 280 }) + cobbles(340, '#f6d3a8') + stall(170, '#ff7d8e', 'watermelon') +
+const market = pale(sky(1024, 360) + skyline(1024, 350, { tall: 280 }) + cobbles(340, '#f6d3a8') + stall(170, '#ff7d8e', 'lemon') +
   stall(512, '#5fd9ac', 'pineapple') + stall(854, '#7fb8f5', 'tangerine')) + bunting([0, 10], [1024, 10], 40, 1.4)
 
 const bricks = (x, y, count) => several(count, i => box(x + i * 97 % 230, y + i * 43, 44, 16, 6, shade(stone, 0.25), { see: 0.5 }))

@@ -65,10 +65,11 @@ const coast = sky(1024, 200, hot) + water(130) + sailboat(880, 250, 0.6) + shape
   stroke(bends, '#a9add0', 46) + lighthouse(520, 190, 0.8) + rows([[80, 330], [150, 370], [500, 350], [90, 480]], (x, y) => palm(x, y, 0.9)) +
   place(parasol(0, 0, '#ff7d8e'), 900, 450, { size: 0.45 })
 
-// The road is cut open, so that one sees how deep the hole is.
+// The road is cut open, so that one sees how deep the hole is. Behind it is grass to stand on.
+const verge = hill(1024, 350, 288, ['#c6ec92', '#a3da70'], { swing: 5 })
 const ground = (from, to) => solid(rounded(18, ...from, ...to), earth, several(14, i => oval(i * 83, 410 + i * 53 % 180, 16, 9, shade(earth, 0.3))),
   box(-40, 330, 1100, 38, 0, '#8f93bb'), stroke(several(10, i => `M${i * 110} 352h50`), '#ffffff', 5))
-const roadworks = sky(1024, 240, hot) + water(220) + cloud(150, 70, 0.7) + lighthouse(640, 226, 0.5) + palm(40, 340, 2.2) +
+const roadworks = sky(1024, 240, hot) + water(220) + cloud(150, 70, 0.7) + lighthouse(640, 226, 0.5) + verge + palm(40, 330, 2.2) +
   box(0, 336, 1024, 280, 0, down('#a8744f', '#8f5f42')) +
   ground([[-40, 334], [360, 334], [420, 484], [610, 484]], [[668, 334], [1064, 334], [1064, 660], [-40, 660]])
 const closeBy = place(roadworks, -206, -184, { size: 1.4 })
@@ -80,7 +81,7 @@ const newRoad = water(0) + sailboat(200, 90, 0.5) + shape('M-20 150Q300 90 600 1
   rows([370, 630], x => spares.cone(x, 280)) + palm(60, 590, 1.7) + palm(980, 600, 1.5)
 const layBy = sky(1024, 300, hot) + water(240) + hill(1024, 614, 350, ['#c6ec92', '#a3da70'], { swing: 14 }) + palm(470, 370, 2) +
   palm(560, 360, 1.4) +
-  shape('M0 430Q600 400 1024 330V480Q600 560 0 614Z', down('#a9add0', '#9094bb')) + rock(980, 590, 2.4) + tuft(900, 590, 2)
+  shape('M1024 330Q740 376 440 396C300 408 300 566 450 560Q760 540 1024 480Z', down('#a9add0', '#9094bb')) + rock(980, 590, 2.4) + tuft(900, 590, 2)
 const beach = (colours, sea) => sky(1024, 260, colours) + water(230, sea) + sailboat(620, 262, 0.6) +
   shape('M-20 340Q300 310 560 350T1044 350V640H-20Z', down('#ffeec2', '#fbd48c'), { line: '#ffffff', width: 12 }) +
   icon('spiral-shell', 70, 560, 64) + icon('spiral-shell', 960, 570, 50, { flip: true })
@@ -89,10 +90,10 @@ const me = hero('frog'), penguin = friend('penguin'), hole = [514, 346]
 
 export default story({
   shelf: ['bexa', 0, 1],
-  version: 3,
+  version: 4,
   title: ['아이스크림이\n녹기 전에', 'Before the\nIce Cream Melts'],
   colour: '#5fd9ac',
-  cover: { page: 9, at: [530, 300], width: 740 },
+  cover: { page: 9, at: [530, 305], width: 740 },
   music: songs.work,
   cast: { me, sunshine, penguin, crab, moffa: vehicle('moffa'), dravo: vehicle('dravo'), pumbo: vehicle('pumbo'), tufo: vehicle('tufo') },
   roles: { me: ['나', 'Me'], moffa: ['모파', 'Moffa'], dravo: ['드라보', 'Dravo'], pumbo: ['품보', 'Pumbo'], tufo: ['투포', 'Tufo'] },
@@ -154,7 +155,7 @@ export default story({
       who: {
         fill: { at: [514, 300], size: 1.4, is: bumps, does: unseen, sound: 'bump' },
         dravo: { at: [150, 300], flip: true, tap: 'work', says: ['영차!', 'Heave ho!'] },
-        me: { at: [860, 300], does: 'point', says: ['꽉 찼다!', 'All filled up!'] },
+        me: { at: [860, 270], does: 'point', says: ['꽉 찼다!', 'All filled up!'] },
         heap: { at: [280, 290], is: place(heap, 0, 0, { size: 0.9 }), sways: 'quivers',
           drag: { to: [350, 180, 380, 320], then: { fill: becomes(popsUp('still'), 'still'), me: becomes('cheer', 'wave') } } },
       },
@@ -164,7 +165,7 @@ export default story({
       scene: roadworks,
       who: {
         fill: { at: hole, flies: true, is: changing({ bumps, patch }), does: 'still', sound: 'chime' },
-        me: { at: [930, 346], size: 0.8, does: 'wave', says: ['매끈해졌다!', 'Nice and smooth!'] },
+        me: { at: [930, 320], size: 0.8, does: 'wave', says: ['매끈해졌다!', 'Nice and smooth!'] },
         pumbo: { at: [190, 346], says: ['꾹꾹, 납작!', 'Squish, squash!'], runs: { to: [514, 346], moving: 'drive',
           then: andThen('hop', 'cheer'), meets: { fill: keeps(staysAs('patch')), me: andThen('hop', 'cheer') } } },
       },
@@ -179,7 +180,7 @@ export default story({
         across: { at: [760, 384], size: 0.8, is: vehicle('moffa'), flies: true, does: unseen, says: ['고마워!', 'Thank you!'] },
         moffa: { at: [190, 384], size: 0.8, drag: { to: [600, 150, 420, 300], moving: 'drive', sound: 'engine',
           then: { across: becomes(popsUp('cheer'), 'dance'), me: becomes('cheer', 'wave') } } },
-        crab: { at: [200, 180], size: 0.6, wanders: [70, 165, 240, 20], flies: true, tap: jiggle, sound: 'click' },
+        crab: { at: [200, 180], size: 0.6, wanders: [70, 155, 240, 40], flies: true, tap: jiggle, sound: 'click' },
       },
     },
     {

@@ -29,7 +29,7 @@ const departing = { at: [1180, 352], is: alive({ ...Object.fromEntries(follow.ma
 const freight = (colour, load, how) => ({ is: alive({ load: [load, 0, -100], body: wagon(colour) }, { foot: [0, 0] }), size: 0.88, flies: true,
   does: { length: 0.5, load: { lift: [0, 5, 0] } }, tap: how })
 const hats = rows([[-66, -124, 'top-hat', -12], [0, -132, 'womans-hat', 4], [66, -124, 'billed-cap', 10],
-  [-34, -166, 'rescue-workers-helmet', -8], [36, -170, 'graduation-cap', 12]], (x, y, name, turn) => icon(name, x, y, 84, { turn }))
+  [-34, -166, 'crown', -8], [36, -170, 'graduation-cap', 12]], (x, y, name, turn) => icon(name, x, y, 84, { turn }))
 const soup = oval(0, -110, 100, 20, '#ff9a4a') + rows([[-52, 'carrot'], [10, 'leafy-green'], [58, 'potato']], (x, name) =>
   icon(name, x, -124, 50)) + rod('M30 -120L76 -214', '#dde3f0', 13)
 const elephant = posed(friend('elephant'), 'wave'), grey = '#b4bbd0'

@@ -6,7 +6,7 @@ import {
 } from '../../kit.mjs'
 import { jiggle, popsUp, softly, trembling, unseen } from '../manuscript.acting.mjs'
 import { answer, becomes, hero, keeps, story } from '../manuscript.mjs'
-import { dressed } from '../manuscript.scenery.mjs'
+import { dressed, smallEared } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const cliff = '#b9a8d8', deep = '#39336e'
@@ -59,11 +59,11 @@ const camp = sky(1024, 380, skies.evening) + stars(1024, 140, 14) + mountain(320
   bunting([680, 110], [990, 170], 40, 1.2) + rod('M680 110V380', '#a8744f', 8) + posy(60, 590, 1.8)
 
 const me = hero('panda'), guide = holding(me, place(lantern, 16, 64, { size: 0.55 })), afraid = trembling('sad')
-const mouse = friend('mouse')
+const mouse = smallEared(friend('mouse'))
 
 export default story({
   shelf: ['bexa', 1, 0],
-  version: 5,
+  version: 6,
   title: ['깜깜해도\n괜찮아', 'Kelpo and\nthe Tunnel'],
   colour: '#9a7bf0',
   cover: { page: 2, at: [506, 318], width: 612 },

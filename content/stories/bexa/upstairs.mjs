@@ -81,7 +81,7 @@ const home = (x, floor, says, seconds) => aboard(x, floor, { says, runs: { to: [
 export default story({
   shelf: ['bexa', 1, 1],
   title: ['텅텅텅, 보돌이', 'Rattle, Rattle,\nBodo!'],
-  version: 3,
+  version: 4,
   colour: '#2f6fb3',
   cover: { page: 9, at: [560, 307], width: 680 },
   music: songs.town,

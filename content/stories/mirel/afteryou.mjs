@@ -138,9 +138,10 @@ const yields = (x, is, voice, says, more) => ({ at: [x, 484], is, voice, tap: 'h
 export default story({
   shelf: ['mirel', 3, 1],
   title: ['먼저 가세요', 'After You!'],
+  child: 0,
   colour: pink,
-  version: 5,
-  cover: { page: 6, at: [560, 250], width: 700 },
+  version: 6,
+  cover: { page: 6, at: [560, 300], width: 700 },
   music: songs.stroll,
   cast: { me: bearing(dragon), knight, goose, bed, king, snail: snail('#ff9a6c') },
   roles: { me: ['나', 'Me'] },

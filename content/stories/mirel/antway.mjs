@@ -149,7 +149,7 @@ export default story({
   shelf: ['mirel', 2, 2],
   title: ['과자가\n걸어가요!', 'The Biscuit That\nWalked Away'],
   colour: '#d8673a',
-  version: 3,
+  version: 4,
   cover: { page: 1, at: [568, 350], width: 525 },
   music: songs.everyday,
   cast: { me, captain, worker, porter, doorAnt },
@@ -157,7 +157,7 @@ export default story({
   pages: [
     {
       text: ['{name}가 과자를 먹으려고 해요.\n과자를 콕 눌러 보세요. 어? 걸어가네!', '{name} would like a biscuit.\nTap it! Oh! It is walking away!'],
-      scene: picnic + icon('basket', 250, 372, 120) + icon('beverage-box', 345, 386, 70) + icon('watermelon', 180, 446, 110) + place(sneaker, 880, 474, { size: 0.9 }) +
+      scene: picnic + icon('basket', 250, 372, 120) + icon('beverage-box', 345, 386, 70) + icon('cherries', 180, 446, 110) + place(sneaker, 880, 474, { size: 0.9 }) +
         place(sneaker, 956, 494, { size: 0.9 }),
       who: {
         biscuit: { at: [410, 476], is: biscuit, size: 1.3, does: 'still', sound: 'steps',

@@ -7,7 +7,7 @@ import {
 import { bottle, duck, lather } from '../../kit/things/washing.mjs'
 import { popsUp, trembling, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, keeps, story, toggles } from '../manuscript.mjs'
-import { afloat, blueCape, burst, captainBlue, comingRound, dressed, showing } from '../manuscript.scenery.mjs'
+import { afloat, blueCape, captainBlue, comingRound, dressed, showing } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const giant = (x, y, r) => place(disc(0, 0, r, glow(white), { see: 0.35 }) + disc(0, 0, r, across('#e8fbff', '#ffd9ee'), { see: 0.42 }) +
@@ -107,7 +107,7 @@ const aboveTheRoofs = bay(coral, 400, ['#6fb4c4', '#4a8fb4'], lowSun(150, 330, 4
 const boards = y => box(0, y, 1024, 614 - y, 0, down('#e8b98c', '#c98f6c')) + several(9, i => stroke(`M${i * 128} ${y}L${i * 160 - 128} 614`, '#b57c5e', 4)) +
   box(0, y - 4, 1024, 12, 5, '#f7d3a4')
 const quay = bay(coral, 360, ['#6fb4c4', '#3f86ac'], lowSun(330, 318, 54) + streaky('#ffe3d4', [20, 110, 240], [470, 190, 180])) + glints(330, 366, 190, 7) +
-  burst(330, 250, '#fff3d6', 0.1) + sailboat(560, 400, 0.8) + boards(440) + rod('M770 470V24', '#fff3e6', 15) + bead(770, 20, 15, gold) +
+  sailboat(560, 400, 0.8) + boards(440) + rod('M770 470V24', '#fff3e6', 15) + bead(770, 20, 15, gold) +
   shadow(920, 478, 60) + place(several(4, i => rod(`M${i * 3 - 62} ${-8 - i * 15}H${62 - i * 3}`, '#f0cf96', 15)), 920, 474) + shadow(66, 474, 60) +
   solid(slab(16, 384, 118, 470, 10), '#6fb4d9', stroke('M0 412H140M0 440H140', shade('#6fb4d9', 0.5), 4)) +
     rows([40, 68, 96], x => icon('fish', x, 374, 58, { turn: -60 }))
@@ -170,6 +170,7 @@ const soapDish = both(oar) + solid('M-190 -56H190Q180 20 90 22H-90Q-180 20 -190 
 
 export default story({
   shelf: ['mirel', 6, 1],
+  version: 3,
   title: ['파랑 용사와\n날아간 욕조', 'Captain Blue and\nthe Flying Bath'],
   colour: '#ff8f6b',
   cover: { page: 7, at: [470, 270], width: 580 },
@@ -178,7 +179,7 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['사자 아저씨가 마당에서 갈기를 감아요.\n{name}와 함께 톡톡! 거품을 내 주세요.', 'Uncle Lion is washing his mane.\nHelp {name} rub in the shampoo. Tap, tap, tap!'],
+      text: ['사자 아저씨가 마당에서 갈기를 감아요.\n{name}와 함께 톡톡! 거품을 내 주세요.', 'Uncle Lion is washing his mane.\nHelp {name} make lots of foam. Tap, tap, tap!'],
       scene: garden,
       who: {
         lionInTub: { at: [400, 430], size: 1.3, flies: true, voice: 'lion', does: 'stand', says: ['보글보글, 간지러워!', 'Ooh, that tickles!'],

@@ -5,7 +5,7 @@ import {
   spin, star, stars, stroke, together, white, withPart, words,
 } from '../../kit.mjs'
 import { changing, popsUp, sized, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
-import { answer, becomes, hero, holds, story, toggles } from '../manuscript.mjs'
+import { answer, becomes, hero, story, toggles } from '../manuscript.mjs'
 import { afloat, dressed, showing, sunshine } from '../manuscript.scenery.mjs'
 
 // ---- the clock ------------------------------------------------------------------------------------------------------------
@@ -62,7 +62,8 @@ const snackTime = (answers = does => does) =>
   ({ sisel: answers(bites, 'stand'), nemt: answers(bites, 'stand'), served: answers(eaten, staysAs('empty')) })
 const lunch = changing(Object.fromEntries([0, 1, 2, 3].map(spoons => [spoons, forTwo(helping('spaghetti', spoons))])))
 const empties = { length: 5.5, body: { look: [0, 1, 2, 3].map(spoons => [spoons * 1.7, `${spoons}`]) } }
-const lunchTime = meanwhile(again(4, 'eat'), 'stand')
+/** First they eat on the spot, as others come along. */
+const lunchTime = at => ({ at, comes: { from: at, seconds: 5.5, delay: 0, moving: 'eat' } })
 const fullNemt = dressed(withPart(friend('nemt'), 'tummy', { at: [0, -70], under: 'head',
   shows: solid(egg(0, -68, 78, 56), '#a8e0ea') + heart(0, -66, 22, '#ff5f7e') }), 'air', { none: '',
     out: shape(puffs([[74, -136, 20], [98, -150, 25], [122, -132, 19]]), white, { see: 0.9 }) + star(98, -142, 12, '#ffd23e') }, { at: [60, -140] })
@@ -109,9 +110,10 @@ const rocks = (degrees, length) => ({ length, bar: { turn: [0, degrees, 0, -degr
 export default story({
   shelf: ['mirel', 4, 2],
   title: ['뻐꾹!\n또 간식 시간', 'Cuckoo!\nSnack Time Again'],
-  version: 5,
+  child: 4,
+  version: 6,
   colour: '#e3a035',
-  cover: { page: 2, at: [452, 300], width: 824 },
+  cover: { page: 2, at: [424, 307], width: 764 },
   music: songs.stroll,
   cast: { me, sisel: withCake(friend('sisel')), nemt: withCake(friend('nemt')), sunshine, moony },
   roles: { me: ['나', 'Me'] },
@@ -146,8 +148,8 @@ export default story({
         sisel: { at: [510, 490], tap: 'hop', sound: 'pop' },
         nemt: { at: [910, 490], flip: true, tap: 'hop', sound: 'pop' },
         me: { ...calling, does: 'hungry', tap: 'call', says: ['뻐꾹! 뻐꾹! 뻐꾹!', 'Cuckoo! Cuckoo! Cuckoo!'] },
-        ...layers(6, 'door', { at: [250, 238], is: doorframe, drag: { sound: 'click', then: threeAgain } }),
-        ...layers(3, 'cone', { at: [200, 424], is: hanging, drag: { sound: 'clock', then: threeAgain } }),
+        ...layers(30, 'door', { at: [250, 238], is: doorframe, drag: { sound: 'click', then: threeAgain } }),
+        ...layers(10, 'cone', { at: [200, 424], is: hanging, drag: { sound: 'clock', then: threeAgain } }),
       },
       order: ['me', 'cone0'],
     },
@@ -209,12 +211,10 @@ export default story({
       who: {
         hands: { at: [250, 332], is: movingHands, flies: true, does: { length: 1, long: { turn: [0] } }, sound: softly('clock') },
         sunshine: { at: [720, 130], size: 0.6, flies: true, does: 'stand' },
-        sisel: { at: [510, 490], does: lunchTime, sound: softly('whee', 0.5) },
+        sisel: { ...lunchTime([510, 490]), tap: 'cheer', sound: softly('whee', 0.2) },
         lunch: { at: [720, 382], is: lunch, flies: true, does: meanwhile(empties, staysAs('3')) },
-        nemt: { at: [910, 490], flip: true, is: fullNemt, does: lunchTime, tap: toggles(burps, 'stand', burps),
-          says: ['삐리리, 꺼억!', 'Beep, beep, burp!'],
-          drag: { then: { nemt: holds(burps), sisel: holds(inTurn('surprise', ...Array(9).fill('stand'))),
-            hands: holds({ length: 20, long: spin(12), short: spin(4) }) } } },
+        nemt: { ...lunchTime([910, 490]), flip: true, is: fullNemt, tap: burps, says: ['삐리리, 꺼억!', 'Beep, beep, burp!'],
+          drag: { then: { nemt: burps, sisel: 'surprise', hands: { length: 20, long: spin(12), short: spin(4) } } } },
         me: { ...calling, does: meanwhile(again(2, 'call'), 'sad'), tap: toggles('shake', 'sad', 'shake'),
           says: ['아침도 점심도 못 먹었어!', 'No breakfast, and no lunch!'] },
       },

@@ -90,7 +90,7 @@ const above = picture(1024, 1500, sky(1024, 1500, ['#9fd0f5', '#cfe6fa', '#fdf0e
   cloud(160, 900, 0.9), cloud(900, 1080, 1.2))
 const plank = both(s => rod(`M${s * 150} -600V0`, '#d9a56b', 9)) + solid(slab(-200, -8, 200, 16, 8), '#e8b57e')
 
-const me = hero('pig'), bottom = hero('pig', { sits: true })
+const me = hero('bear'), bottom = hero('bear', { sits: true })
 const sniffs = move(1.6, { head: { lift: [0, 7, -3, 7, -3, 7, 0], turn: [0, 6, 6, 6, 0] }, body: squash([1, 1.05, 0.98, 1.05, 0.98, 1.05, 1]) })
 
 export default story({

@@ -93,8 +93,9 @@ const rimBelow = several(7, i => place(stroke('M0 -240V-800', '#b9b0e8', 9), 0, 
 
 export default story({
   shelf: ['mirel', 7, 0],
-  version: 3,
-  title: ['노랑 용사와\n깜깜 놀이공원', 'Captain Yellow\nLights the Fair'],
+  version: 4,
+  title: ['노랑 용사와\n깜깜 놀이공원', 'Captain Spark\nLights the Fair'],
+  child: 3,
   colour: '#f4574f',
   cover: { page: 7, at: [460, 270], width: 620 },
   music: songs.town,
@@ -126,14 +127,14 @@ export default story({
       text: ['이럴 땐 번개 배지가 필요해요.\n{name}에게 배지를 달아 주세요. 변신!', 'This is a job for the lightning badge.\nPin it on {name}!'],
       scene: underTheAwning,
       who: {
-        me: { at: [360, 490], is: before, size: 1.55, says: ['찌릿찌릿, 노랑 용사!', 'Here comes Captain Yellow!'] },
+        me: { at: [360, 490], is: before, size: 1.55, says: ['찌릿찌릿, 노랑 용사!', 'Here comes Captain Spark!'] },
         sparks: { at: [760, 290], is: glitter(120), flashes: 'slowly' },
         badge: { at: [760, 290], size: 1.2, sways: 'quivers',
           drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
       },
     },
     {
-      text: ['얼굴이 전구처럼 환한 노랑 용사예요!\n주황색 전깃줄을 따라 쌩쌩 달려요.', 'Captain Yellow shines like a lamp!\nQuick, follow the orange cable.'],
+      text: ['얼굴이 전구처럼 환한 노랑 용사예요!\n주황색 전깃줄을 따라 쌩쌩 달려요.', 'Captain Spark shines like a lamp!\nQuick, follow the orange cable.'],
       scene: stalls, background: ['right', 3], tinted: true, sound: 'whoosh',
       who: {
         shine: { at: [400, 320], is: disc(0, 0, 250, glow('#fff0a8'), { see: 0.7 }) },

@@ -81,8 +81,9 @@ const farOff = { length: 1, all: { size: [0.62], lift: [22] } }
 export default story({
   shelf: ['mirel', 1, 0],
   title: ['부글부글\n화 구름', 'The Grumble\nCloud'],
+  child: 5,
   colour: '#f2605a',
-  version: 5,
+  version: 6,
   cover: { page: 6, at: [512, 292], width: 740 },
   music: songs.everyday,
   cast: { me, grumble, softie, ball, fennic: friend('fennic'), hulm: friend('hulm'), sisel: friend('sisel') },
@@ -93,11 +94,12 @@ export default story({
       scene: attic(),
       who: {
         tower: { at: [520, 476], flies: true, is: changing({ tower, crowned }), does: 'still', sound: 'chime' },
-        fennic: { at: [300, 484], does: 'point', says: ['다 됐다!', 'All done!'] },
+        fennic: { at: [300, 484], does: 'point', tap: 'hop', says: ['우리 탑 좀 봐!', 'Look at our tower!'] },
         me: { at: [740, 484], tap: 'cheer', says: ['조심조심!', 'Careful, careful!'] },
         roof: { at: [890, 492], is: peak(0, 0), sways: 'quivers', drag: { to: [400, 50, 240, 340],
           then: { tower: ends(turnsInto('crowned')), fennic: ends('cheer') } } },
       },
+      order: ['roof', 'me'],
     },
     {
       text: ['우아, 천장에 닿을 것 같아요!\n페닉은 탑이 정말 자랑스러워요.', 'Wow, it nearly touches the ceiling!\nFennic is so proud of his tower.'],

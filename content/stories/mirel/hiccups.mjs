@@ -109,7 +109,7 @@ export default story({
   shelf: ['mirel', 4, 0],
   title: ['딸꾹딸꾹\n요술봉', 'The Wand\nwith Hiccups'],
   colour: '#8f7be0',
-  version: 3,
+  version: 4,
   cover: { page: 4, at: [540, 280], width: 600 },
   music: songs.rainbow,
   say: { Hic: 'hick', '딸꾹 요': '딸꾹  요' },   // two spaces keep words apart

@@ -77,7 +77,7 @@ const aboard = { flies: true, size: 0.8 }
 
 export default story({
   shelf: ['mirel', 0, 1],
-  version: 4,
+  version: 5,
   title: ['꼭꼭 숨어라,\n워빈', 'Where Is\nWobin?'],
   colour: '#ff9a3c',
   cover: { page: 8, at: [540, 310], width: 680 },

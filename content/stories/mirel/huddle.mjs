@@ -114,6 +114,7 @@ const turns = { length: 1.2, body: { look: [[0, 'backs'], [0.5, 'faces']], ...sq
 export default story({
   shelf: ['mirel', 5, 1],
   title: ['가운데가\n좋아!', 'Room in\nthe Middle'],
+  child: 4,
   colour: '#5b4fc4',
   cover: { page: 4, at: [440, 300], width: 520 },
   music: songs.rainbow,
@@ -195,7 +196,7 @@ export default story({
       who: {
         back: { at: [690, 400], is: crowd(2, 5, () => facing()), size: 0.95, tap: squeezed, sound: 'boing' },
         warm: { at: [690, 470], is: grandpa, flies: true, does: unseen, voice: 'bear', says: ['아이고, 따뜻해라!', 'Oh my, how lovely and warm!'] },
-        me: { at: [690, 474], flies: true, does: bareheaded('wave'), sound: 'boing' },
+        me: { at: [690, 474], flies: true, does: bareheaded('wave'), tap: bareheaded('cheer'), sound: 'boing' },
         sides: { at: [690, 494], is: both(s => place(behind(coats[1]), s * 120, 0, { size: 0.9 }) + place(behind(coat), s * 210, -20, { size: 0.88 })) },
         grandpa: { at: [170, 486], is: grandpa, does: shivers,
           drag: { to: 'me', then: { me: becomes(swaps, swapped), warm: becomes(popsUp('cheer'), 'dance') } } },

@@ -125,6 +125,7 @@ const chick = (x, y, says) => ({ at: [x, y], is: blueChick, size: 0.4, does: 'ho
 
 export default story({
   shelf: ['mirel', 3, 0],
+  version: 3,
   title: ['임금님의\n새 왕관', 'A New Crown\nfor the King'],
   colour: '#55b4f2',
   cover: { page: 1, at: [512, 320], width: 560 },
@@ -201,20 +202,21 @@ export default story({
       scene: throneRoom, music: songs.letters,
       who: {
         king: { at: [512, 484], is: dressed(bareKing, 'flowers', { none: '', worn: onHead(garland) }), size: 1.3, ...royal,
-          says: ['향기로운 왕관이구나! 고맙다!', 'It smells so sweet! Thank you!'] },
+          tap: 'wave', says: ['나 주는 거니? 고맙다!', 'Is it for me? Thank you!'] },
         me: { at: [880, 486], does: 'point', tap: 'cheer', says: ['제가 만들었어요!', 'I made it myself!'] },
         cushion: { at: [170, 480], is: shadow(0, 0, 110) + solid(blob(112, -56, 0, { up: 0.8 }), '#8f7be0') +
           both(s => bead(s * 110, -14, 10, gold)) },
         garland: { at: [170, 424], size: 1.2, sways: 'quivers',
           drag: { to: 'king', then: { king: becomes(showing('flowers', 'worn', 'cheer'), showing('flowers', 'worn', 'dance')) } } },
       },
+      order: ['garland', 'me'],
     },
     {
       text: ['{name}가 만든 왕관이 제일 예뻐요. 덩실덩실!\n그런데 파랑새는 왜 왕관만 볼까요? 톡!',
         '{name} made the best crown of all. Let\'s dance!\nWhy does the bluebird keep looking at it? Tap her!'],
       scene: dusk, zoom: [1.08, 4, 6], sound: ['fanfare', 'cheer'],
       who: {
-        king: { at: [290, 466], is: flowerKing, size: 0.8, ...royal, does: 'dance', says: ['아이고, 또야?', 'Oh no, not again!'] },
+        king: { at: [290, 466], is: flowerKing, size: 0.8, ...royal, does: 'dance', tap: 'hop', says: ['또 내 왕관이니?', 'My crown again?'] },
         me: { at: [730, 468], size: 0.7, does: 'dance', tap: 'cheer', says: ['임금님, 멋져요!', 'You look great, Your Majesty!'] },
         first: chick(440, 456, ['삐악!', 'Peep!']), second: chick(600, 460, ['삐악삐악!', 'Peep, peep!']), third: chick(520, 476, ['삐악!', 'Peep!']),
         bluebird: { at: [800, 190], size: 0.6, flies: true, does: afloat('stand'), says: ['와, 폭신한 둥지다!', 'Ooh, what a soft nest!'],

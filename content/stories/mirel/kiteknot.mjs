@@ -1,19 +1,19 @@
 // On New Year's morning all the kites are in one knot, with Wobin in it. The child flies up; but he won't come down.
 import {
-  alive, bead, both, box, cloud, disc, down, effect, egg, fir, heart, hill, icon, lighter, mix, mountain, oval, place, posed,
+  alive, bead, both, box, cloud, disc, down, effect, egg, fir, heart, hill, icon, lighter, mix, oval, place, posed,
   rod, rounded, rows, scattered, several, shade, shape, sky, slab, snowman, solid, songs, squash, stroke, sun, sway, together, white, withPart,
 } from '../../kit.mjs'
 import { trembling, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, keeps, story, toggles } from '../manuscript.mjs'
-import { afloat, blueCape, burst, captainBlue, comingRound, dressed, puffCloud, showing } from '../manuscript.scenery.mjs'
+import { afloat, blueCape, captainBlue, comingRound, dressed, puffCloud, showing } from '../manuscript.scenery.mjs'
 import { festive, inHanbok, jarTerrace, tiledHouse, villageWall } from '../manuscript.village.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 export const hues = ['#f2504f', '#45c796', '#ffc629', '#4a90f0', '#ff8fc0']
 const [red, green, yellow, blue] = hues, bamboo = '#d9a566'
-/** A shield kite with its round window, or a ray with a long tail. */
+/** A shield kite with the sky in its round window, or a ray with a long tail. */
 const shield = colour => both(s => stroke(`M${s * 50} 64q${s * 12} 34 0 60t${s * 8} 44`, lighter(colour, 0.3), 9)) +
-  solid(slab(-62, -76, 62, 76, 8), '#fffaf0', box(-70, -80, 140, 36, 0, colour), box(-70, 56, 140, 30, 0, colour), disc(0, 8, 45, lighter(colour, 0.55))) +
+  solid(slab(-62, -76, 62, 76, 8), '#fffaf0', box(-70, -80, 140, 36, 0, colour), box(-70, 56, 140, 30, 0, colour), disc(0, 8, 45, '#bfe3ff')) +
   stroke('M-62 -74H62M-62 74H62', bamboo, 5)
 const ray = colour => stroke('M0 66q-22 40 0 76t0 70', lighter(colour, 0.3), 13) + both(s => stroke(`M${s * 70} 4q${s * 10} 40 ${s * -4} 66`, lighter(colour, 0.3),
   8)) +
@@ -107,8 +107,7 @@ const higher = together('cheer', { all: { lift: [58, 96, 58], wide: [1], tall: [
 // ---- places -------------------------------------------------------------------------------------------------------------
 const icy = ['#6fb8f5', '#bfe3ff', '#fff3e0']
 const winter = (horizon, colours, sunAt, ...clouds) => sky(1024, horizon + 60, colours) + sun(...sunAt) + rows(clouds, (x, y, size) => cloud(x, y, size)) +
-  mountain(250, horizon, 1.1, mix(colours[0], white, 0.45)) + mountain(620, horizon, 0.9, mix(colours[0], white, 0.55)) +
-    mountain(920, horizon, 1.2, mix(colours[0], white, 0.45)) +
+  hill(1024, horizon + 60, horizon - 66, [mix(colours[0], white, 0.6), mix(colours[0], white, 0.45)], { swing: 26, waves: 1.3 }) +
   hill(1024, 614, horizon - 10, [mix(colours[2], white, 0.5), mix(colours[1], white, 0.2)], { swing: 16, waves: 1.6 })
 const snowfield = (y, shadows = '#cfdcfa') => hill(1024, 614, y, [white, shadows], { swing: 12, waves: 0.8 }) +
   scattered(14, { y: y + 40, w: 1024, h: 590 - y }, (x, top) =>
@@ -124,7 +123,7 @@ const hilltop = winter(320, icy, [640, 90, 34], [330, 70, 0.7], [830, 140, 0.9])
   snowfield(402) + fir(1000, 470, 2.3, { snow: true }) + twigs
 const yard = winter(300, ['#5fa8ee', '#a9d4fb', '#e9f4ff'], [80, 90, 30], [230, 130, 1], [840, 110, 1.2]) + tiledHouse(760, 440, 0.9, { snowy: true }) +
   villageWall(-40, 540, 440, 90, { snowy: true }) + snowfield(430) + gusts([250, 190, 0.9], [800, 210, 0.8])
-const besideTheWall = winter(280, ['#f7a8b8', '#ffd3b8', '#fff3d0'], [530, 150, 56]) + burst(530, 180, '#fff6d0', 0.16) +
+const besideTheWall = winter(280, ['#f7a8b8', '#ffd3b8', '#fff3d0'], [530, 150, 56]) +
   villageWall(-40, 1064, 400, 110, { snowy: true }) + snowfield(400, '#dccbf0')
 const underTheKnot = winter(320, ['#8f9ff0', '#c9c4fb', '#ffe0ee'], [330, 110, 30], [120, 100, 0.9]) +
   rows([[140, 400, 0.42], [420, 392, 0.36], [680, 396, 0.4]], (x, y, size) => tiledHouse(x, y, size, { snowy: true })) + snowfield(408, '#cdc9f5') +
@@ -135,11 +134,11 @@ const jars = winter(250, ['#5fb8d9', '#a8e3e6', '#f4fbe6'], [760, 84, 30], [300,
   snowfield(370, '#c4e0f0') + jarTerrace(880, 420, 1.1, { snowy: true }) + fir(40, 410, 1.7, { snow: true })
 const upAlongTheStrings = box(0, 0, 1024, 614, 0, down('#7fc0f7', '#c4e6ff', '#7fc0f7')) + comingRound(cloud(140, 150, 1.6) + cloud(900, 330, 1.8) +
   cloud(330, 480, 1.1) + cloud(700, 60, 0.8), 0, 614) +
-  rows([[452, red], [512, yellow], [572, green]], (x, colour, i) => stroke(`M${x} 0C${x + 40 - i * 30} 150 ${x - 40} 460 ${x} 614`, colour, 6))
+  rows([[262, red], [312, yellow], [362, green]], (x, colour, i) => stroke(`M${x} 0C${x + 40 - i * 30} 150 ${x - 40} 460 ${x} 614`, colour, 6))
 const roofs = rows([[90, 420, 0.34], [300, 390, 0.3], [520, 430, 0.36], [740, 396, 0.32], [940, 430, 0.36], [190, 500, 0.44], [430, 520, 0.46], [690, 510, 0.44],
   [900, 530, 0.48]], (x, y, size) => tiledHouse(x, y, size, { snowy: true, lit: true }))
 const fromAbove = sky(1024, 360, ['#4fb4e6', '#b4ecf0', '#fff3c4']) +
-  rows([[120, 0.9], [420, 0.7], [760, 1], [980, 0.8]], (x, size) => mountain(x, 330, size, '#c3d4f5')) + box(0, 326, 1024, 288, 0, down('#f4f8ff', '#d4e0fa')) +
+  hill(1024, 340, 264, ['#dfe8fb', '#c3d4f5'], { swing: 26, waves: 1.3 }) + box(0, 326, 1024, 288, 0, down('#f4f8ff', '#d4e0fa')) +
   stroke('M-20 470Q260 420 480 468T1050 470', '#b9d4f7', 26) + roofs +
     rows([[30, 520], [590, 460], [810, 470], [330, 450]], (x, y) => fir(x, y, 0.7, { snow: true }))
 const evening = winter(320, ['#8a7fe0', '#ffb3c4', '#ffe2a8'], [700, 250, 44], [330, 70, 0.8]) +
@@ -148,9 +147,10 @@ const evening = winter(320, ['#8a7fe0', '#ffb3c4', '#ffe2a8'], [700, 250, 44], [
 
 export default story({
   shelf: ['mirel', 6, 2],
+  version: 3,
   title: ['파랑 용사와\n엉킨 연', 'Captain Blue and\nthe Kite Tangle'],
   colour: '#e5475a',
-  cover: { page: 8, at: [410, 250], width: 660 },
+  cover: { page: 8, at: [410, 279], width: 660 },
   music: songs.morning,
   cast: { me, hulm, sisel, wobin, knot, longJohns, geese, magpie },
   roles: { me: ['나', 'Me'], wobin: ['워빈', 'Wobin'], hulm: ['훌름', 'Hulm'], sisel: ['시셀', 'Sisel'] },
@@ -234,7 +234,7 @@ export default story({
       who: {
         redKite: { at: [170, 190], is: kite(shield(red)), size: 0.8, flies: true, does: flutter(), tap: 'dance', sound: 'whee' },
         magpie: { at: [790, 260], size: 1.25, flies: true, voice: 'sisel', does: afloat(), tap: 'cheer', says: ['새해 복 많이 받아!', 'Happy New Year to you!'] },
-        me: flying([500, 460], ['워빈아, 내가 간다!', 'I\'m coming, Wobin!'], { size: 1.25 }),
+        me: flying([540, 460], ['워빈아, 내가 간다!', 'I\'m coming, Wobin!'], { size: 1.25 }),
       },
       order: ['magpie', 'redKite', 'me'],
     },

@@ -85,7 +85,7 @@ export default story({
   title: ['파랑 용사와\n아기 별', 'Captain Blue and\nthe Baby Star'],
   colour: '#4f7fe8',
   cover: { page: 4, at: [512, 290], width: 500 },
-  version: 3,
+  version: 4,
   music: songs.rainbow,
   cast: { me, babyStar, motherMoon, owl, snail, sleepyCloud: puffCloud('#cfc8f7') },
   roles: { me: ['나', 'Me'] },

@@ -46,7 +46,7 @@ const tray = shadow(0, 6, 130) + solid(egg(0, -8, 132, 30), '#c9784f') +
   rows([[-70, -16, '#ffc9d8'], [0, -12, '#c6e8a4'], [70, -16, '#fffaf2'], [-36, -44, '#fffaf2'], [36, -44, '#ffc9d8'], [0, -70, '#c6e8a4']],
     (x, y, colour) => place(riceCake(colour), x, y, { size: 0.38 }))
 
-const comma = turn => place(shape('M0 0A22 22 0 0 1 0 -44A44 44 0 0 1 38 22A22 22 0 0 1 0 0Z', ['#f0506a', '#4f8ff2', '#ffcb3d'][turn]), 0, 0,
+const comma = turn => place(shape('M0 0A22 22 0 0 1 0 -44A44 44 0 0 1 38 22A22 22 0 0 0 0 0Z', ['#f0506a', '#4f8ff2', '#ffcb3d'][turn]), 0, 0,
   { turn: turn * 120 })
 const skin = solid(egg(0, -316, 106), '#fff8ea')
 const drum = { white: skin, painted: skin + place(disc(0, 0, 96, 'none', { line: '#f0506a', width: 17 }) + several(3, comma) +
@@ -70,10 +70,10 @@ const turnsRound = together('cheer', { hips: { size: [[0, 0.01], [0.2, 1.06], [0
   rump: { size: [[0, 1], [0.2, 0.01], [1.4, 0.01]], turn: [0] } })
 const upright = together('dance', { hips: { size: [1] }, rump: { size: [0.01], turn: [0] } })
 
+/** Blue silk with red hems, as it hung at Korean feasts. */
 const lamp = (isLit, y = 0) => place((isLit ? disc(0, 0, 126, glow('#fff0a8'), { see: 0.9 }) : '') + rod('M0 -110V-54', '#b9744f', 5) +
-   solid(slab(-52, -52, 52, 58, 26), isLit ? '#ffd96b' : '#a79ad6', stroke('M-18 -60V66M18 -60V66', isLit ? '#ffb547' : '#8f84c4', 5)) +
-  block(-34, -64, 68, 16, 6, isLit ? '#e8435f' : '#8a5a9a') + block(-34, 54, 68, 16, 6, isLit ? '#e8435f' : '#8a5a9a') +
-  rod('M0 70V104', isLit ? '#e8435f' : '#8a5a9a', 8), 0, y)
+  solid(slab(-48, -60, 48, 66, 8), isLit ? '#6fa8f7' : '#7d84c4', isLit ? disc(0, 4, 60, glow('#fff6c4')) : '',
+    rows([-70, 36], top => box(-60, top, 120, 42, 0, isLit ? '#f0506a' : '#8a5a9a'))), 0, y)
 
 const craters = [[-60, -50, 30], [50, -76, 18], [78, 20, 34], [-30, 60, 22], [-96, 30, 14], [14, 6, 12]]
 const fullMoon = (r, shine = 1.9) => disc(0, 0, r * shine, glow('#fff3c4'), { see: 0.7 }) + disc(0, 0, r, ball('#fffdf0', '#ffeeb4', '#ffdf94')) +
@@ -81,12 +81,14 @@ const fullMoon = (r, shine = 1.9) => disc(0, 0, r * shine, glow('#fff3c4'), { se
 const moon = alive({ body: fullMoon(170, 1) }, { foot: [0, 0] })
 const below = { length: 1, body: { lift: [-420] } }, floatsUp = { length: 4.4, body: { lift: [[0, -420], [4, 8], [4.4, 0]] } }
 
-const mallet = rod('M0 70V-70', '#c98a5c', 12) + place(solid(slab(-54, -24, 54, 24, 12), '#e0a878'), 0, -84)
+/** Straight, and thick at both ends, as in Korea. */
+const pestle = solid(rounded(10, [-16, -104], [16, -104], [16, -50], [8, -30], [8, 12], [16, 30], [16, 62], [-16, 62], [-16, 30], [-8, 12], [-8, -30],
+  [-16, -50]), '#d99c68')
 const mortar = solid('M-70 -96H70Q66 -40 30 -30Q34 -10 58 0H-58Q-34 -10 -30 -30Q-66 -40 -70 -96Z', '#b9b0d9')
 const rice = shadow(0, 0, 76) + oval(0, -96, 70, 24, '#8f86b8') + oval(0, -96, 56, 18, white)
-const moonRabbit = holding(friend('rabbit'), place(mallet, 10, 0), { swings: true })
-const pounding = move(1.1, looking('happy', 'smile'), { armR: { turn: [[0, 40], [0.45, 30], [0.62, 88], [0.75, 80], [1.1, 40]] },
-  armL: { turn: [10] }, body: { turn: [[0, -5], [0.45, -6], [0.62, 8], [1.1, -5]] }, head: { turn: sway(-2, 3) } })
+const moonRabbit = holding(friend('rabbit'), place(pestle, 11, -6))
+const pounding = move(1.1, looking('happy', 'smile'), { armR: { turn: [[0, -90], [0.45, -100], [0.62, 60], [0.75, 50], [1.1, -90]] },
+  armL: { turn: [10] }, body: { turn: [[0, -3], [0.45, -4], [0.62, 3], [1.1, -3]] }, head: { turn: sway(-2, 3) } })
 
 const spotting = move(1.8, looking('wide', 'open'), { armR: { turn: [40] }, armL: { turn: [10, 58, 52, 58, 10] },
   face: { shift: [0, -7, -7, -7, 0] }, head: { turn: [0, -8, -6, -8, 0] } })
@@ -116,8 +118,11 @@ const earth = hour => down(...['#f3d8aa', '#dcb288'].map(colour => mix(colour, h
 const ground = (hour, y = 430) => lit(hour, box(0, y, 1024, 614 - y, 0, earth(hour)) +
   scattered(26, { y: y + 14, w: 1024, h: 590 - y, seed: hour + 2 }, (x, top, near, i) =>
     i % 4 ? oval(x, top, 12 * near, 4 * near, '#fff1d0', { see: 0.4 }) : tuft(x, top, near, '#a9b866')))
-const plume = stroke('M0 0Q-4 -70 8 -120', '#a3b06a', 5) + place(plump(egg(0, -26, 9, 32), '#fff0dc', 1), 10, -112, { turn: 14 })
-const silverGrass = (x, y, size, flip) => place(several(7, i => place(plume, i * 13 - 40, 0, { turn: i * 11 - 36 })), x, y, { size, flip })
+/** They flower along Korean roads at harvest time. */
+const cosmos = (x, y, size, flip) => place(rows([[-46, 104, -20], [-20, 150, -8], [8, 96, 4], [30, 168, 8], [58, 120, 22]], (dx, high, turn, i) =>
+  place(stroke(`M0 0V${-high}M0 ${-high * 0.3}l-16 -22M0 ${-high * 0.42}l15 -20M0 ${-high * 0.58}l-12 -18`, '#8fb06a', 4) +
+    place(around(8, plump(egg(0, -17, 8, 14), ['#ffb3d4', '#fff6fa', '#f58fc0'][i % 3], 1)) + bead(0, 0, 8, '#ffd24a'), 0, -high), dx * 0.4, 0, { turn })), x, y,
+  { size, flip })
 const yard = (hour, things = '', wall = 430) => sky(1024, 520, dusk[hour]) + (hour > 2 ? stars(1024, 240, hour * 10 - 20) : '') + far(hour) +
   lit(hour, villageWall(-20, 1044, wall, 96)) + ground(hour, wall) + lit(hour, things)
 
@@ -134,14 +139,14 @@ const moonlitYard = sky(1024, 520, dusk[5]) + stars(1024, 300, 60)
 /** From the ridge of the house across the yard, for a lantern. */
 const cord = stroke('M330 236Q450 84 560 82T1044 40', '#b9744f', 5)
 const closeUp = box(0, 0, 1024, 614, 0, down('#1f2768', '#3548a4', '#6f84dc')) + stars(1024, 420, 64) + place(fullMoon(290), 680, 240) +
-  hill(1024, 614, 500, ['#5a66c0', '#3d49a4'], { swing: 26, waves: 0.8, from: 0.6 }) + silverGrass(330, 600, 1, false) +
-  silverGrass(60, 620, 1.3, true)
+  hill(1024, 614, 500, ['#5a66c0', '#3d49a4'], { swing: 26, waves: 0.8, from: 0.6 }) + cosmos(330, 600, 1, false) +
+  cosmos(60, 620, 1.3, true)
 
 export default story({
   shelf: ['mirel', 0, 2],
   title: ['저기\n달이다!', 'There\'s the\nMoon!'],
   colour: '#3f63c8',
-  version: 3,
+  version: 4,
   cover: { page: 8, at: [470, 300], width: 780 },
   music: songs.stroll,
   cast: { me, sisel, dabu, hulm, moon, dough, beans },
@@ -162,7 +167,7 @@ export default story({
     },
     {
       text: ['"저기 달이다!" 담장 위로 하얗고 둥근 것이 쏘옥!\n톡 눌러 보세요.', '"There\'s the moon!" Something round and white\npeeps over the wall. Tap it!'],
-      scene: yard(1, jarTerrace(890, 482, 0.85), 450) + silverGrass(20, 630, 1.2),
+      scene: yard(1, jarTerrace(890, 482, 0.85), 450) + cosmos(20, 630, 1.2),
       who: {
         sisel: { at: [640, 408], size: 0.9, flies: true, is: drummer, does: together('stand', { all: { lift: [-196] } }),
           says: ['둥둥! 이건 내 북이야!', 'Boom, boom! It\'s my drum!'],
@@ -190,7 +195,7 @@ export default story({
     {
       text: ['"저기 달이다!" 감나무 밑에 아주 큰 달이 있어요.\n그런데 꼬리가 있네? {name}를 눌러 살금살금 가 봐요.',
         '"There\'s the moon!" So big! But does it have a tail?\nTap {name} to tiptoe closer.'],
-      scene: yard(3, persimmonTree(800, 450, 1.35) + jarTerrace(90, 452, 0.8)) + silverGrass(1016, 668, 1.2, true),
+      scene: yard(3, persimmonTree(800, 450, 1.35) + jarTerrace(90, 452, 0.8)) + cosmos(1016, 668, 1.2, true),
       who: {
         hulm: { at: [720, 484], size: 1.1, is: bent, does: bending, says: ['하하하! 나도 보름달이야!', 'Ha ha! I\'m a full moon, too!'] },
         me: { at: [170, 486], does: 'point', sound: 'steps',
@@ -243,10 +248,10 @@ export default story({
       text: ['달에서 토끼가 쿵덕쿵덕 떡방아를 찧어요.\n{name}를 눌러 손을 흔들어 보세요!', 'On the moon, a rabbit pounds rice. Thump, thump!\nTap {name} to wave hello.'],
       scene: closeUp, music: songs.dusk,
       who: {
-        rice: { at: [788, 436], is: rice, size: 0.78 },
+        rice: { at: [744, 436], is: rice, size: 0.78 },
         rabbit: { at: [640, 424], size: 1.1, is: moonRabbit, voice: 'rabbit', does: pounding, tap: spotting,
           says: ['저기 토끼다! 내가 먼저 봤어!', 'There\'s a rabbit! I saw you first!'] },
-        mortar: { at: [788, 436], is: mortar, size: 0.78 },
+        mortar: { at: [744, 436], is: mortar, size: 0.78 },
         me: { at: [180, 486], size: 0.9, does: 'point', tap: 'wave', sound: 'chime', drag: { then: { me: 'wave', rabbit: spotting } } },
       },
       order: ['me'],

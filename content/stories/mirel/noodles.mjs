@@ -1,4 +1,4 @@
-// Everybody wants warm noodles, and it pours. Captain Yellow is much too fast for noodles, and then much too slow.
+// Everybody wants warm noodles, and it pours. Captain Spark is much too fast for noodles, and then much too slow.
 import { snail } from '../../kit/cast/critters.mjs'
 import {
   again, alive, awning, bead, block, both, box, bush, disc, down, eachLook, egg, friend, glow, gold, holding, icon, inTurn, known, lantern, oval,
@@ -30,7 +30,7 @@ const bowls = {
 }
 
 // ---- who ----------------------------------------------------------------------------------------------------------------
-const me = hero('cat'), { captain, before, changes } = captainYellow(me)
+const me = hero('cat'), { captain, before, changes } = captainYellow(me, false)
 const carrying = holding(captain, { ...eachLook(bowls, bowl => place(bowl, 40, 30, { size: 0.86 })), none: '' }), carries = (look, does) =>
   showing('heldR', look, does)
 const chefsHat = solid(puffs([[-30, -262, 25], [0, -274, 30], [30, -262, 25]]) + 'M-38 -256H38L32 -206H-32Z', white) +
@@ -132,8 +132,9 @@ const courier = { ...withPart(snail('#ff8fb5'), 'load', { at: [30, -66], shows: 
   reach: 320 }
 const carried = does => showing('load', 'bowl', does)
 
-const trail = alive(strands(7, i => `M0 ${i * 7}Q90 ${i * 11 - 110} 190 ${i * 9 - 20}T400 ${i * 8 - 30}T640 ${i * 16 - 70}`, 9),
-  { foot: [0, 20] })
+/** Its box, with a speck in the corner, reaches over all that hangs on the lamps: so that answers, too. */
+const trail = alive({ speck: disc(-430, -170, 6, white, { see: 0.06 }),
+  body: strands(7, i => `M0 ${i * 7}Q90 ${i * 11 - 110} 190 ${i * 9 - 20}T400 ${i * 8 - 30}T640 ${i * 16 - 70}`, 9) }, { foot: [0, 20] })
 const flutter = { length: 0.7, body: { turn: sway(-3, 4), tall: sway(0.9, 1.15) } }
 const laneWithNoodles = lane + comingRound(rope(-40, 300, 24, 34, 1) + rope(300, 660, 24, 34, 1) + rope(660, 984, 24, 34, 1) + draped(130, 150) +
   draped(480, 150) + draped(822, 150), 1024)
@@ -141,7 +142,8 @@ const street = lane + rope(-40, 500, 20, 40, 2) + rope(500, 1064, 20, 40, 2)
 
 export default story({
   shelf: ['mirel', 7, 1],
-  title: ['노랑 용사와\n후루룩 국수', 'Captain Yellow\nand the Noodles'],
+  version: 3,
+  title: ['노랑 용사와\n후루룩 국수', 'Captain Spark\nand the Noodles'],
   colour: '#17818a',
   cover: { page: 4, at: [512, 300], width: 640 },
   music: songs.everyday,
@@ -179,7 +181,7 @@ export default story({
         'Noodles must get there nice and warm.\nPin the lightning badge on {name}!'],
       scene: street + shopFront(830, 470) + burst(340, 300, '#ffe680', 0.08),
       who: {
-        me: { at: [340, 490], is: before, size: 1.5, says: ['번개 배달, 노랑 용사!', 'Captain Yellow delivers!'] },
+        me: { at: [340, 490], is: before, size: 1.5, says: ['번개 배달, 노랑 용사!', 'Captain Spark delivers!'] },
         dabu: { at: [830, 402], size: 0.85, flies: true, does: 'wave', tap: 'cheer', says: ['식기 전에 부탁해!', 'While they\'re warm, please!'] },
         shelf: { at: [830, 470], is: block(-200, -74, 400, 74, 12, '#c9784f') + block(-214, -90, 428, 24, 10, '#f0b07c') +
           rows([-120, 0, 120], x => place(bowls.lidded, x, -88, { size: 0.6 })) },
@@ -190,18 +192,17 @@ export default story({
     {
       text: ['쌔앵! {name}는 번개처럼 빨라요.\n어? 국수가 등불에 걸렸네! 긴 국수를 톡톡!',
         'Zoom! {name} is as quick as lightning.\nThe noodles get caught on the lamps! Tap them. Boing!'],
-      scene: laneWithNoodles, background: ['right', 3], tinted: true, sound: 'whoosh',
+      scene: laneWithNoodles, background: ['right', 3], sound: 'whoosh',
       who: {
-        trail: { at: [470, 330], is: trail, flies: true, does: flutter, sound: 'boing' },
+        trail: { at: [470, 330], is: trail, flies: true, does: flutter, tap: 'hop', sound: 'boing' },
         me: { at: [360, 484], is: carrying, size: 1.2, does: carries('empty', together('walk', { all: { turn: [-9] } })),
-          says: ['비켜요, 국수 가요!', 'Noodles coming through!'] },
+          tap: carries('empty', 'hop'), says: ['비켜요, 국수 가요!', 'Noodles coming through!'] },
       },
-      areas: [{ box: [230, 180, 240, 310], who: 'me', tap: carries('empty', 'hop') }, { box: [0, 90, 1024, 400], who: 'trail', tap: 'hop' }],
     },
     {
       text: ['훌름이 그릇을 들여다봐요. "어? 국수는?"\n등불에 걸린 국수를 그릇에 담아 주세요.',
         'Hulm looks into his bowl. "Where are my noodles?"\nThey\'re on the lamp! Put them in the bowl.'],
-      scene: bedroom, tinted: true,
+      scene: bedroom,
       who: {
         hulm: { at: [270, 488], size: 1.25, does: 'hungry', says: ['후루룩! 앗, 차가워!', 'Slurp! Brr, it\'s cold!'] },
         bowl: { at: [292, 424], is: changing(bowls, { foot: [0, 0] }), flies: true, does: staysAs('empty'), sound: 'pop' },
@@ -213,7 +214,7 @@ export default story({
     },
     {
       text: ['{name}는 뚜껑을 덮고 더 빨리 달려요.\n똑똑! 가비네 문을 톡 눌러 보세요.', 'On with the lid! {name} runs even faster.\nKnock, knock! Tap on Gavi\'s door.'],
-      scene: doorstep, weather: ['rain', 930], tinted: true,
+      scene: doorstep, weather: ['rain', 930],
       who: {
         gavi: { at: [700, 462], is: atTheDoor, flies: true, does: showing('door', 'shut', 'stand'),
           tap: toggles(showing('door', 'open', 'surprise'), showing('door', 'open', 'talk'), showing('door', 'open', 'surprise')),
@@ -226,7 +227,7 @@ export default story({
     {
       text: ['그럼 아주아주 천천히 가요. {name}를 눌러 보세요.\n어? 국수가 퉁퉁 불어요!',
         'Slowly, then. Very, very slowly. Tap {name}.\nOh dear, the noodles are getting fat!'],
-      scene: street, weather: ['rain', 900], tinted: true,
+      scene: street, weather: ['rain', 900],
       who: {
         me: { at: [700, 480], is: carrying, size: 1.2, does: carries('full', 'stand'), says: ['느릿느릿…', 'Sloooowly…'],
           runs: { to: [560, 480], seconds: 4, moving: together(slowly, { heldR: { look: [[0, 'full'], [1.6, 'fat']] } }),
@@ -237,7 +238,7 @@ export default story({
     },
     {
       text: ['국수가 못 가면 친구들이 오면 되지!\n훌름과 가비를 톡톡 불러 주세요. 후다닥!', 'Then the friends must come to the noodles!\nTap Hulm and Gavi. Quick, quick!'],
-      scene: street + shopFront(800, 450), weather: ['rain', 900], tinted: true,
+      scene: street + shopFront(800, 450), weather: ['rain', 900],
       who: {
         me: { at: [920, 486], is: captain, size: 0.95, does: 'call', tap: 'cheer', says: ['국수 먹으러 와!', 'Come and eat!'] },
         hulm: { at: [124, 424], size: 0.85, flies: true, says: ['침대야, 달려!', 'Run, bed, run!'],
@@ -249,7 +250,7 @@ export default story({
     {
       text: ['침대도 욕조도 국수 가게에 쏙! 모두 후루룩!\n그때 달팽이가 느릿느릿 들어와요. 톡톡!',
         'A bed and a bath in the noodle shop. Slurp!\nAnd who comes in last of all? Tap the snail!'],
-      scene: kitchen, tinted: true,
+      scene: kitchen,
       who: {
         dabu: { at: [440, 420], size: 0.85, does: 'wave', tap: 'cheer', says: ['많이 먹어!', 'Eat up, everybody!'] },
         hulm: { at: [138, 462], size: 0.85, flies: true, does: 'eat', tap: 'cheer', says: ['후루룩! 따끈따끈해!', 'Slurp! Nice and warm!'] },

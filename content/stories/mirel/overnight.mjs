@@ -142,7 +142,7 @@ const dozes = together('sleep', { mood: { look: ['happy'] }, all: { lift: [4], t
 export default story({
   shelf: ['mirel', 1, 2],
   title: ['훌름네서\n자는 날', 'A Night\nat Hulm\'s'],
-  version: 3,
+  version: 4,
   colour: '#f2a72e',
   cover: { page: 8, at: [512, 300], width: 640 },
   music: songs.dusk,
@@ -166,15 +166,16 @@ export default story({
       text: ['치카치카, 이를 닦아요.\n나무만 한 칫솔을 훌름에게 주세요!', 'Time to brush our teeth!\nGive Hulm his brush. It is as big as a tree!'],
       scene: kitchen(700, 200, pane(60, 60, 230, 190)),
       who: {
-        hulm: { at: [720, 584], is: brushed, size: 1.9, flies: true, says: ['치카치카치카!', 'Scrub, scrub, scrub!'] },
+        hulm: { at: [720, 584], is: brushed, size: 1.9, flies: true, tap: 'cheer', says: ['치카치카치카!', 'Scrub, scrub, scrub!'] },
         counter: { at: [0, 0], is: counter },
         me: { at: [440, 480], size: 0.62, is: holding(me, splinter), does: 'eat', tap: 'cheer', says: ['내 칫솔은 요만해!', 'Mine is only this big!'] },
         brush: { at: [190, 440], is: place(giantBrush, 0, 0, { turn: 8 }), sways: 'quivers', drag: { to: 'hulm', then: { hulm: becomes(scrubs, scrubs) } } },
         tumbler: { at: [190, 484], is: tumbler },
       },
+      order: ['brush', 'me'],
     },
     {
-      text: ['딸깍, 불을 꺼요. 너무 조용해요.\n{name}가 속삭여요. "우리 엄마는 음음음, 해 주는데."', 'Click! Put out the lamp. It is so quiet!\n{name} whispers, "My mum always hums to me. Mmm, mmm."'],
+      text: ['딸깍, 불을 꺼요. 너무 조용해요.\n{name}가 속삭여요. "집에서는 음음음, 해 주는데."', 'Click! Put out the lamp. It is so quiet!\n{name} whispers, "At home they hum to me. Mmm, mmm."'],
       scene: kitchen(512, 190, pane(90, 60, 200, 170)),
       who: {
         hulm: { ...inBed, tap: 'wave', says: ['내일 봐!', 'See you tomorrow!'], dark: { does: 'surprise', tap: 'talk',
@@ -189,7 +190,7 @@ export default story({
       order: ['lamp', 'me', 'hulm'],
     },
     {
-      text: ['팽이가 음음음, 해 줄까요?\n팽이를 톡! 위이잉, 와장창!', 'Can a spinning top hum like Mum?\nGive it a tap! Whirrr... crash!'],
+      text: ['팽이가 음음음, 해 줄까요?\n팽이를 톡! 위이잉, 와장창!', 'Can a spinning top hum, too?\nGive it a tap! Whirrr... crash!'],
       scene: kitchen(470, 160, board(640, 200, 300) + icon('teapot', 765, 160, 90) + icon('honey-pot', 865, 164, 84) + hanging(470, 40)),
       who: {
         hulm: { at: [600, 440], size: 1.2, is: dressed(hulm, 'pan', { none: '', worn: place(pan, 0, -196, { size: 0.9 }) }),
@@ -236,7 +237,7 @@ export default story({
       order: ['hulm'],
     },
     {
-      text: ['그래! 엄마에게 전화해요. 따르릉!\n{name}에게 전화기를 주세요.', 'Of course! Let\'s ring Mum! Brrring!\nGive the phone to {name}.'],
+      text: ['그래! 집에 전화해요. 따르릉!\n{name}에게 전화기를 주세요.', 'Of course! Let\'s ring home! Brrring!\nGive the phone to {name}.'],
       scene: kitchen(512, 170, disc(512, 176, 156, white) + disc(512, 176, 144, ball('#ffe9d0', '#ff9fb0')) + rows([[392, 340, 17], [360, 382, 11]],
         (x, y, r) => disc(x, y, r, white))),
       who: {
@@ -256,11 +257,12 @@ export default story({
       scene: kitchen(430, 200, pane(660, 50, 220, 190) + hanging(300, 20) + washingLine),
       who: {
         hulm: { at: [500, 488], is: sleeper, size: 1.25, flies: true, does: snores, sound: 'twinkle' },
-        me: { at: [430, 300], is: hero('mouse', { sits: true }), size: 0.6, flies: true, says: ['발가락은 따뜻하겠다!', 'One toe will be warm!'] },
+        me: { at: [430, 300], is: hero('mouse', { sits: true }), size: 0.6, flies: true, tap: 'wave', says: ['발가락은 따뜻하겠다!', 'One toe will be warm!'] },
         ear: { at: [430, 330], is: ear, size: 1.15 },
         blanket: { at: [110, 250], is: quilt, size: 1.3, sways: 'quivers', drag: { to: 'hulm', sound: 'slide',
           then: { hulm: becomes({ ...snores, toe: { look: ['warm'] } }, { ...snores, toe: { look: ['warm'] } }), me: becomes(slips, dozes) } } },
       },
+      order: ['blanket'],
     },
     {
       text: ['오늘은 {name}가 훌름을 재워 줘요.\n어? 침대에 코만 있네요! 톡 눌러 볼까요?', 'Tonight Hulm is staying with {name}.\nBut what is that in the little bed? Tap it!'],

@@ -89,10 +89,10 @@ const knocks = effect(({ repeat, drums }) => repeat(3, 0.2, () => drums.wood()))
 
 export default story({
   shelf: ['mirel', 0, 0],
-  version: 4,
+  version: 5,
   title: ['비 오는 날의\n소풍', 'The Rainy\nPicnic'],
   colour: '#ff7fa8',
-  cover: { page: 7, at: [550, 280], width: 820 },
+  cover: { page: 7, at: [550, 307], width: 796 },
   music: songs.meadow,
   cast: { me, mirel: friend('mirel'), dabu: friend('dabu'), gavi: friend('gavi'), basket, apple, sandwich, raincloud, sunshine, butterfly },
   roles: { me: ['나', 'Me'], mirel: ['미렐', 'Mirel'], dabu: ['다부', 'Dabu'] },

@@ -144,6 +144,7 @@ const tin = solid(slab(-19, -24, 19, 24, 6), '#b9c6e6', box(-22, -9, 44, 18, 0, 
 
 export default story({
   shelf: ['mirel', 4, 1],
+  version: 3,
   title: ['우표가\n착!', 'The Stamp\nThat Stuck'],
   colour: '#e8505a',
   cover: { page: 2, at: [515, 306], width: 830 },

@@ -181,14 +181,14 @@ export default story({
       text: ['이제 {name}도 잘 시간이에요.\n등불을 톡 눌러서 꺼 주세요. 잘 자요!', 'Now it is bedtime for {name}.\nTap the lantern to put it out. Good night!'],
       scene: bedroom,
       who: {
-        owl: { at: [190, 296], size: 0.6, flies: true, tap: 'wave', says: ['잘 자렴.', 'Sleep tight.'],
+        owl: { at: [184, 296], size: 0.5, flies: true, tap: 'wave', says: ['잘 자렴.', 'Sleep tight.'],
           dark: { does: 'sleep', tap: 'talk', says: ['부엉, 부엉.', 'Hoo, hoo.'] } },
         me: { at: [440, 380], is: hero('rabbit', { sits: true }), flies: true, tap: 'wave', says: ['안녕히 주무세요!', 'Good night!'],
           dark: { does: dozing, tap: dozing, says: ['쿨쿨.', 'Snore, snore.'] } },
         quilt: { at: [540, 420], is: solid(slab(-190, -84, 190, 10, 34), '#7683e8',
           several(6, i => twinkle(i * 60 - 150, -50 + i % 2 * 26, 12, '#ffe680'))) },
         cord: { at: [840, 0], is: stroke('M0 0V170', '#a8744f', 5) },
-        firefly: { at: [226, 122], flies: true, data: { z: 99 }, tap: 'hop', sound: 'sparkle',   // in front of the dark
+        firefly: { at: [226, 116], flies: true, data: { z: 99 }, tap: 'hop', sound: 'sparkle',   // in front of the dark
           dark: { does: 'surprise', tap: 'hop', says: ['미안, 난 스위치가 없어!', 'Sorry, I can\'t find my switch!'] } },
         lamp: { at: [840, 160], is: changing(looks(gold, true)), size: 1.3, does: 'still', dark: { does: staysAs('out') },
           drag: { switches: ['me', 'owl', 'firefly', 'lamp'], sound: 'click' } },

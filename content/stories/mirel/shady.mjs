@@ -1,4 +1,4 @@
-// The child would like to share a banana with its shadow, who does all that it does, but never eats. Or does it?
+// The child would like to share a croissant with its shadow, who does all that it does, but never eats. Or does it?
 import {
   alive, bead, blink, both, box, bush, byMoonlight, cloud, disc, each, eachLook, egg, flame, foliage, friend, glow, hill, holding, house, mix,
   oval, place, posed, posy, recoloured, rod, rounded, rows, scattered, several, shade, shape, silhouette, skies, sky, slab, solid, songs, stars,
@@ -6,15 +6,15 @@ import {
 } from '../../kit.mjs'
 import { changing, popsUp, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, holds, story } from '../manuscript.mjs'
-import { showing } from '../manuscript.scenery.mjs'
+import { showing, smallEared } from '../manuscript.scenery.mjs'
 
 // ---- the child and its shadow -------------------------------------------------------------------------------------------
-const peel = '#ffd23e', flesh = '#fff3cf'
-const banana = isBitten =>
-  solid(isBitten ? 'M-14 -18V-44Q-8 -36 -3 -45Q4 -36 9 -47L14 -42V-18Z' : 'M-14 -18V-66Q-13 -86 2 -86Q14 -84 14 -66V-18Z', flesh) +
-  solid('M-19 -32Q-40 -30 -42 -4Q-30 -16 -19 -12Q-16 20 0 22Q16 20 19 -12Q30 -16 42 -4Q40 -30 19 -32Q0 -14 -19 -32Z', peel)
+const crust = '#e8a552'
+const croissant = isBitten => solid(isBitten ? 'M-46 -64Q-44 -8 0 -4L9 -5Q3 -13 10 -19Q2 -25 8 -31L7 -37Q-18 -32 -26 -58Q-34 -70 -46 -64Z' :
+  'M-46 -64Q-44 -8 0 -4Q44 -8 46 -64Q34 -70 26 -58Q18 -36 0 -36Q-18 -36 -26 -58Q-34 -70 -46 -64Z', crust,
+  stroke('M-36 -28L-22 -46M-14 -6L-9 -36M14 -6L9 -36M36 -28L22 -46', shade(crust, 0.4), 5))
 const inHand = prop => place(prop, 14, 12, { size: 0.85, turn: 16 })
-const me = holding(hero('fox'), eachLook({ none: '', whole: banana(), bitten: banana(true) }, look => look && inHand(look)))
+const me = holding(hero('fox'), eachLook({ none: '', whole: croissant(), bitten: croissant(true) }, look => look && inHand(look)))
 const parts = new Set([...Object.keys(me.bones), ...me.slots.filter(slot => !slot.square).map(slot => slot.name)]), too = name => `${name}Too`
 
 /** All its parts again in one colour, on a "ground" of their own. */
@@ -123,18 +123,19 @@ const starry = [[318, 96], [352, 196], [440, 268], [560, 286], [674, 238]]
 const twinkling = at => ({ at, is: changing(spark), flies: true, does: 'still', tap: ends(turnsInto('lit')), sound: 'twinkle' })
 
 const bright = place(sheet(560, 376, '#fff0c0', disc(-60, 200, 330, glow('#ffffff'))), 610, 120)
-const nibbler = alive(silhouette(posed(friend('wobin'), 'eat', 0.3), '#a08a9c'), { foot: [0, 0] })
+const nibbler = alive(silhouette(posed(smallEared(friend('wobin')), 'eat', 0.3), '#a08a9c'), { foot: [0, 0] })
 const lamp = changing(Object.fromEntries([['off', '#8a86c4'], ['lit', '#ffd76a']].map(([look, colour]) =>
   [look, disc(0, -70, look === 'lit' ? 150 : 90, glow(look === 'lit' ? '#ffe9a0' : '#b9b4f5'), { see: 0.6 }) +
     rod('M-34 -112Q0 -176 34 -112', '#7683e8', 7) + solid(slab(-38, -116, 38, -14, 18), colour) + solid(slab(-46, -126, 46, -106, 8), '#7683e8') +
     solid(slab(-50, -20, 50, 0, 8), '#7683e8') + (look === 'lit' ? flame(0, -26, 66, '#ff9a3c') : '')])))
-const morsel = solid('M-14 6V-18Q-12 -36 2 -36Q14 -34 14 -18V6L8 -2L0 6L-7 -2Z', flesh)
+const morsel = solid('M-14 6V-18Q-12 -36 2 -36Q14 -34 14 -18V6L8 -2L0 6L-7 -2Z', crust)
 const night = alive({ dusk: box(0, 0, 1024, 614, 0, '#23245e', { see: 0.55 }), cloth: [place(sheet(560, 376, '#5d5a9e'), 610, 120), 610, 120] },
   { foot: [0, 0] })
 const fading = (...see) => ({ length: 0.8, dusk: { see }, cloth: { see } }), flutters = { length: 0.9, cloth: { turn: [0, 1.5, -1.5, 0] } }
 
 export default story({
   shelf: ['mirel', 2, 1],
+  version: 3,
   title: ['그림자야,\n한 입 먹어!', 'A Bite for\nMy Shadow'],
   colour: '#ffc21f',
   cover: { page: 2, at: [540, 325], width: 560 },
@@ -151,23 +152,24 @@ export default story({
       },
     },
     {
-      text: ['"배고프지? 한 입 먹어!"\n납작한 친구에게 바나나를 주세요.', '"Are you hungry? Have a bite!"\nGive the flat friend a banana.'],
+      text: ['"배고프지? 한 입 먹어!"\n납작한 친구에게 크루아상을 주세요.', '"Are you hungry? Have a bite!"\nGive the flat friend a croissant.'],
       scene: linesAt(skies.morning, [640, sheet(500, 350)], [220, shirt('#ff8fa8')], [322, sock('#62b8fa')], [952, trousers('#b99cf0'), 0.8]) +
         flowers(18, { y: 500, w: 1024, h: 100 }),
       who: {
         basket: { at: [130, 486], is: basket },
         me: { at: [370, 480], is: above('#cfc4e6'), flies: true, does: casting('stand', onSheet(310, 1.16)),
-          says: ['아니, 너 먹어!', 'No, no! You have it!'] },
-        banana: { at: [130, 400], is: place(banana(), 0, 0, { size: 1.3 }), sways: 'quivers',
+          tap: casting('hop', onSheet(310, 1.16)), says: ['너 먼저 먹어!', 'You first!'] },
+        croissant: { at: [130, 400], is: place(croissant(), 0, 0, { size: 1.3 }), sways: 'quivers',
           drag: { to: [520, 130, 330, 370], then: { me: becomes(casting('surprise', onSheet(310, 1.16), 'whole'),
             casting('point', onSheet(310, 1.16), 'whole')) } } },
       },
+      order: ['croissant'],
     },
     {
       text: ['으악! 이불에 뿔 난 괴물이 있어요!\n이불을 휙 걷어 보세요.', 'Eek! There is a monster on the sheet!\nPull the sheet away. Whoosh!'],
       scene: breezy,
       who: {
-        me: { at: [210, 484], is: holding(hero('fox'), banana()), does: 'point', tap: 'surprise',
+        me: { at: [178, 484], is: holding(hero('fox'), inHand(croissant())), does: 'point', tap: 'surprise',
           says: ['배고픈 괴물인가?', 'Is it a hungry monster?'] },
         nemt: { at: [600, 474], is: pegged, does: 'stand', says: ['삐리삐리, 나야!', 'Beep beep! It\'s only me!'] },
         sheet: { at: [600, 122], is: sheet(520, 360, linen, monster), sways: 'floats',
@@ -185,8 +187,9 @@ export default story({
               casting('stand', lying(76, [0.5], [0.5]), 'whole')) } } },
         yard: { at: [0, 0], is: atNoon },
         me: { at: [512, 450], is: above('#8db55a'), flies: true, does: casting('stand', lying(76, [1.9]), 'whole'),
-          says: ['아기야, 쪼끔만 먹을래?', 'A teeny bite, baby?'] },
+          tap: casting('hop', lying(76, [1.9]), 'whole'), says: ['쪼끔만 먹을래?', 'Just a teeny bite?'] },
       },
+      order: ['sun'],
     },
     {
       text: ['아이, 더워! {name}를 눌러 나무 밑으로 보내요.\n꿀꺽! 나무 그림자가 친구를 삼켰어요!',
@@ -211,26 +214,27 @@ export default story({
               nemt: becomes('surprise', 'dance') } } },
         yard: { at: [0, 0], is: atDusk },
         me: { at: [400, 456], size: 0.9, is: above('#a08a5e'), flies: true, does: casting('stand', lying(86, [0.6]), 'whole'),
-          sound: softly('twinkle') },
+          tap: casting('hop', lying(86, [0.6]), 'whole'), sound: softly('twinkle', 0) },
         nemt: { at: [910, 476], size: 0.9, does: 'stand', says: ['삐리히히, 간지러워!', 'Beep hee hee! That tickles!'] },
       },
+      order: ['sun'],
     },
     {
       text: ['밤은 아주아주 큰 그림자래요.\n우리 모두 그 속에 있어요. 별을 켜 보세요!', 'Night is one great big shadow,\nand we are all inside it. Light the stars!'],
       scene: nightYard + ofStars, music: songs.letters,
       who: {
         ...Object.fromEntries(starry.map((at, i) => [`star${i}`, twinkling(at)])),
-        star5: { ...twinkling([736, 150]), after: 9, voice: 'child', says: ['어? 바나나 별자리다!', 'Look! A banana made of stars!'] },
+        star5: { ...twinkling([736, 150]), after: 9, voice: 'child', says: ['어? 크루아상 별자리다!', 'Look! A croissant made of stars!'] },
         me: { at: [200, 484], does: 'stand', tap: 'cheer', says: ['반짝반짝!', 'Twinkle, twinkle!'] },
         nemt: { at: [840, 484], does: 'stand', tap: 'wave', says: ['삐리, 안 무서워.', 'Beep. It\'s not scary.'] },
       },
       order: ['star0', 'star1', 'star2', 'star3', 'star4', 'star5', 'me', 'nemt'],
     },
     {
-      text: ['등불을 켜 보세요. 친구가 돌아왔어요!\n어? 바나나를 누가 한 입 먹었지?', 'Light the lamp. The flat friend is back!\nBut who has had a bite of the banana?'],
+      text: ['등불을 켜 보세요. 친구가 돌아왔어요!\n어? 크루아상을 누가 한 입 먹었지?', 'Light the lamp. The flat friend is back!\nBut who has had a bite of the croissant?'],
       scene: nightYard + hung(104, []) + bright, music: songs.letters,
       who: {
-        lamp: { at: [90, 490], is: lamp, flies: true, does: 'still', sound: softly('twinkle'), data: { z: 20 },
+        lamp: { at: [90, 490], is: lamp, flies: true, does: 'still', voice: 'child', says: ['드디어 먹었다!', 'It had a bite at last!'], data: { z: 20 },
           drag: { sound: 'click', then: { lamp: becomes(turnsInto('lit'), staysAs('lit')), night: becomes(fading(1, 0), fading(0)),
             me: becomes(casting('surprise', onSheet(230, -1.25), 'bitten'), casting('point', onSheet(230, -1.25), 'bitten')) } } },
         nibbler: { at: [790, 484], is: nibbler, flies: true, does: 'eat', sound: 'munch',
@@ -238,7 +242,7 @@ export default story({
         wobin: { at: [920, 486], is: holding(friend('wobin'), morsel), does: unseen, says: ['그림자가 나 줬어!', 'Your shadow gave it to me!'] },
         night: { at: [0, 0], is: night, flies: true, does: fading(1), tap: flutters, sound: softly('whoosh', 0) },
         me: { at: [240, 484], is: above('#a08a9c'), flies: true, does: casting('stand', nowhere, 'whole'),
-          says: ['드디어 먹었다!', 'It had a bite at last!'] },
+          tap: casting('hop', nowhere, 'whole'), sound: softly('twinkle', 0) },
       },
       order: ['lamp', 'nibbler'],
     },

@@ -186,6 +186,7 @@ const inPot = housed(me, 'pot'), inTeapot = housed(gavi, 'teapot'), inBoot = hou
 export default story({
   shelf: ['mirel', 1, 1],
   title: ['쉿! 달팽이\n생일', "Shh! It's\nSnail's Birthday"],
+  child: 4,
   colour: '#79c142',
   cover: { page: 9, at: [540, 300], width: 620 },
   music: songs.meadow,

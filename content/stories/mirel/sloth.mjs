@@ -102,8 +102,8 @@ const flung = { length: 2.2, mood: { look: ['surprised'] }, armL: { turn: [90] }
   lift: [[0, 0], [0.6, -10], [1.3, 430, 'quickening'], [1.8, 336], [2.2, 336]], shift: [[0, 0], [0.6, 0], [1.8, -170], [2.2, -170]],
   turn: [[0, 0], [0.6, 0], [1.7, 360], [2.2, 360]] } }
 const onHigh = together('wave', { all: { lift: [336], shift: [-170] } })
-const knot = rod('M0 -30V4', '#5fae4e', 12) + rod('M0 4a26 26 0 1 0 1 0', '#5fae4e', 14) + place(around(6, plump(egg(0, -15, 9, 12), '#ff8fb5', 1.5)) +
-  bead(0, 0, 8, '#ffd24a'), 0, 2)
+const knot = rod('M0 -30V20', '#5fae4e', 12) +
+  place(around(6, plump(egg(0, -15, 9, 12), '#ff8fb5', 1.5)) + bead(0, 0, 8, '#ffd24a'), 0, 24, { size: 1.6 })
 const parrot = (colour, wing) => alive({
   tail: [rod('M34 30L70 96M24 40L44 108', wing, 15), 34, 30],
   body: both(s => rod(`M${s * 14} 46v20`, '#8a7f9c', 6)) + solid(egg(0, 0, 50, 56), colour, oval(-12, 40, 34, 28, '#ffe27a')) +
@@ -186,6 +186,7 @@ const leap = { length: 1, all: { lift: [0, 150, 110, 0], ...squash([1, 1.1, 1.05
 
 export default story({
   shelf: ['mirel', 5, 2],
+  version: 3,
   title: ['느릿느릿,\n풍덩!', 'Sloth Is\nComing'],
   colour: '#2f9e5b',
   cover: { page: 7, at: [320, 196], width: 470 },

@@ -1,4 +1,4 @@
-// The first snow! Captain Yellow is so glad that he gets warm, and runs round every house to tell it. That leaves a track.
+// The first snow! Captain Spark is so glad that he gets warm, and runs round every house to tell it. That leaves a track.
 import {
   again, alive, around, bead, bed, block, both, box, clipped, disc, down, eachLook, fence, fir, friend, glow, heart, hill, holding, inTurn, oval,
   picture,
@@ -6,8 +6,7 @@ import {
 } from '../../kit.mjs'
 import { changing, jiggle, staysAs } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, holds, story } from '../manuscript.mjs'
-import { burst, captainYellow, cloak, comingRound, dressed, fromBehind, glitter, lightningBadge, showing,
-  vapour } from '../manuscript.scenery.mjs'
+import { captainYellow, cloak, comingRound, dressed, fromBehind, glitter, lightningBadge, showing, vapour } from '../manuscript.scenery.mjs'
 import { snowyHouse } from '../manuscript.village.mjs'
 
 // ---- who ----------------------------------------------------------------------------------------------------------------
@@ -129,9 +128,10 @@ const caped = dressed(fromBehind(dressed(hero('nemt'), 'aerial', aerial), '#a8e0
 
 export default story({
   shelf: ['mirel', 7, 2],
-  title: ['노랑 용사와\n첫눈', 'Captain Yellow\nand the First Snow'],
+  version: 3,
+  title: ['노랑 용사와\n첫눈', 'Captain Spark\nand the First Snow'],
   colour: '#a9b8ff',
-  cover: { page: 3, at: [512, 300], width: 700 },
+  cover: { page: 3, at: [512, 304], width: 700 },
   music: songs.morning,
   cast: { me, sisel, fennic, wobin, badge: lightningBadge },
   roles: { me: ['나', 'Me'], sisel: ['시셀', 'Sisel'], fennic: ['페닉', 'Fennic'], wobin: ['워빈', 'Wobin'] },
@@ -149,9 +149,9 @@ export default story({
     {
       text: ['두근두근! {name}는 기쁘면 몸이 따끈따끈해져요.\n모두에게 알리자! 번개 배지를 달아 주세요.',
         'Thump, thump! {name} gets all warm with joy.\nEverybody must know! Pin on the badge.'],
-      scene: village + burst(400, 300, '#fff6d8', 0.16) + disc(400, 330, 270, glow('#ffb38a'), { see: 0.8 }),
+      scene: village + disc(400, 330, 270, glow('#ffb38a'), { see: 0.8 }),
       who: {
-        me: { at: [400, 490], is: before, size: 1.55, says: ['따끈따끈, 노랑 용사!', 'Here comes Captain Yellow!'] },
+        me: { at: [400, 490], is: before, size: 1.55, says: ['따끈따끈, 노랑 용사!', 'Here comes Captain Spark!'] },
         sparks: { at: [780, 290], is: glitter(120), flashes: 'slowly' },
         badge: { at: [780, 290], size: 1.2, sways: 'quivers', drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
       },

@@ -17,6 +17,7 @@ constexpr int rounds = std::size(scenes), sadTrack = 2;
 constexpr float itemReach = 80, characterReach = 150;
 
 char letter(int scene) { return 'a' + scene; }
+const char* gesture(bool forTheFirst) { return forTheFirst ? "5" : "6"; }   // their hands show how large
 }
 
 void GameFennic01_05::gameBegin() {
@@ -47,8 +48,9 @@ void GameFennic01_05::makeBg() {
     for (int i = 0; i < 2; i++) {
         auto [name, at] = scenes[scene].characters[i];
         auto figure = background->add(packSkeleton("{}_{}", letter(scene), i + 1), at);
-        figure->play("1", true);
-        figure->onComplete([figure](const TrackTime& done) { if (done.track == sadTrack) figure->playAfresh("1", true); });
+        auto wish = gesture(i != variant);
+        figure->play(wish, true);
+        figure->onComplete([=](const TrackTime& done) { if (done.track == sadTrack) figure->playAfresh(wish, true); });
         characters.push_back({figure, name, i == variant ? Wish::Last : Wish::First});
     }
     makeShelf(scene, delay);

@@ -1,4 +1,4 @@
-// Black: a little concert, an old tree at sunset, and Kelpo's picnic. All grounds are light, and black eyes have whites.
+// Black: a little concert, an old tree at sunset, and Kelpo's picnic. All grounds are light, and black animals have golden eyes.
 import {
   alive, around, bead, bench, block, both, box, bunting, bush, cloud, cream, disc, egg, fence, foliage, gold, hill, icon, lawn, lighter,
   mushroom, named, oval, picture, plant, plump, pond, reeds, rock, rod, rounded, rows, rug, several, shadow, shelf, sky, skyline, slab,
@@ -6,7 +6,7 @@ import {
 } from '../../../kit.mjs'
 import { black, fullMoon, note, world } from './black.world.mjs'
 import { colourGame, living, picker } from './colours.mjs'
-import { bank, garland, lantern, put } from './colours.places.mjs'
+import { bank, garland, lantern, put, splash } from './colours.places.mjs'
 import { bird, boots, butterfly, leaf, paleMouthed, peering, umbrella } from './colours.things.mjs'
 
 const sheen = '#6b6a7a'
@@ -59,10 +59,14 @@ const musicRoom = () => walls(1024, 614, 330, '#ffeec9', { ground: '#f3d5ae' }) 
   rug(260, 462, { w: 420, colour: '#bfe8dc' }) + icon('drum', 520, 384, 110) + shadow(520, 434, 50) +
   plump(egg(919, 466, 74, 20), '#b9d9fa')
 
+/** Between a branch and the trunk. */
+const web = () => around(8, stroke('M0 0V-92' + [36, 62, 88].map(r => `M0 ${-r}Q${r * 0.3} ${r * -0.73} ${r * 0.71} ${r * -0.71}`).join(''), white, 3)) +
+  stroke('M-88 0H-146M-62 -62L-80 -82M62 -62L50 -100', white, 3)
+
 const oldTree = () => sky(1024, 400, ['#ffb8a0', '#ffd9a8', '#fff3c9']) + sun(900, 310, 50) + cloud(900, 180, 0.5, '#fff0e0') +
   hill(1024, 614, 350, ['#f3cfa0', '#e8c48f'], { swing: 14 }) + fence(760, 400, 10, 1, cream) +
   hill(1024, 614, 396, ['#d6e88a', '#b5d66f'], { swing: 5 }) +
-  rod('M400 280Q320 250 180 256', '#d9a56b', 16) + rod('M410 170Q480 96 620 106', '#d9a56b', 18) + stroke('M572 108V200', white, 3) +
+  rod('M400 280Q320 250 180 256', '#d9a56b', 16) + rod('M410 170Q480 96 620 106', '#d9a56b', 18) + put(web(), [572, 208]) +
   solid('M362 440Q388 400 384 60H432Q426 400 456 440Z', '#d9a56b', oval(408, 330, 12, 20, '#a8764a')) +
   rows([[400, 40, 90], [500, 30, 66], [316, 60, 56]], (x, y, r) => plump(egg(x, y, r * 1.2, r), '#b5d97f')) +
   leaf(184, 254, -70, 0.8, '#b5d97f') +
@@ -87,7 +91,8 @@ const park = () => sky(1024, 300, ['#b5a8ec', '#f0cde0', '#ffe9c4']) + stars(102
   bush(980, 622, 1.5, { dots: '#ffb9d2' }) + mushroom(780, 596, 1.2) + mushroom(812, 602, 0.8) +
   plump(rugOutline, '#fffaf0') + within(rugOutline, several(7, i => box(60, 378 + i * 32, 440, 14, 0, '#ff9f9f', { see: 0.4 })) +
     several(10, i => box(84 + i * 42, 360, 18, 220, 0, '#ff9f9f', { see: 0.4 }))) + shadow(327, 400, 110) + icon('sandwich', 130, 540, 56) +
-  icon('watermelon', 420, 540, 56) + put(hamper(), [70, 470])
+  icon('cherries', 420, 540, 56) + put(hamper(), [70, 470]) +
+  disc(272, 488, 52, white) + put(splash(black), [272, 488, 0.35])
 
 export default colourGame({ index: 9, colour: black, isDark: true, tile: cat(), tileGround: '#ffe9a8' }, () => {
   const [pelmo, teskel] = ['pelmo', 'teskel'].map(name => ({ figure: paleMouthed(vehicle(name, black)), traced: vehicle(name, '#c4c4d0') }))

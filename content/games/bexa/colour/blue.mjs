@@ -7,7 +7,7 @@ import { beacon, blue, gull, steamer, world } from './blue.world.mjs'
 import { colourGame, fitted, picker } from './colours.mjs'
 import { basket, put, stall } from './colours.places.mjs'
 import {
-  ball, bird, bloom, boat, boots, butterfly, cheerful, dyed, fish, kite, pail, thing, toyCar, umbrella,
+  ball, bird, bloom, boat, boots, butterfly, cheerful, dyed, fish, kite, pail, thing, touchedUp, toyCar, umbrella,
 } from './colours.things.mjs'
 
 const peach = ['#ffc9b8', '#ffe3c4', '#fff6dc'], water = ['#b5ecea', '#d6f7ee'], sand = ['#fdeab8', '#f8d48e']
@@ -37,7 +37,8 @@ const railway = () => sky(1024, 340, ['#d9d0f0', '#f3e6f0', '#fff3e0']) + rainbo
   stroke(several(30, i => `M${20 + i * 173 % 990} ${90 + i * 67 % 220}l-5 16`), white, 3, 0.9)
 
 export default colourGame({ index: 4, colour: blue, tile: thing('spouting-whale') }, () => {
-  const [bexa, tiru] = [vehicle('bexa', blue), vehicle('tiru', blue)]
+  const bexa = vehicle('bexa', blue), tiru = ['side', 'body', 'hat', 'wheelL', 'wheelR'].reduce((one, part) =>
+    touchedUp(one, part, (_, red, green, blue) => red - blue > 100 && (red > 230 ? '#ffe9c4' : '#dfb98a')), vehicle('tiru', blue))
   const [whale, dolphin] = ['spouting-whale', 'dolphin'].map(name => dyed(name, blue))
   const bellflower = alive(bloom(blue, '#fff0b0'), { face: { at: [0, -5], size: 0.5 } })
   return {

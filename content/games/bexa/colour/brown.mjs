@@ -20,8 +20,9 @@ const acorn = () => rod('M0 -40q0 -14 10 -20', shade(brown), 8) + solid('M-38 -1
 const chestnut = () => solid('M0 -52C14 -30 54 -24 54 16C54 58 -54 58 -54 16C-54 -24 -14 -30 0 -52Z', brown, oval(0, 50, 52, 20, tan))
 const cone = () => rows([[0, -38], [-13, -22], [13, -22], [-24, -2], [24, -2], [0, -4], [-28, 18], [28, 18], [0, 16], [-15, 36], [15, 36]],
   (x, y) => solid(`M${x - 17} ${y}Q${x - 12} ${y - 16} ${x} ${y - 20}Q${x + 12} ${y - 16} ${x + 17} ${y}Q${x} ${y + 30} ${x - 17} ${y}Z`, brown))
-const coconut = () => cheerful(solid(egg(0, 0, 50), brown, stroke('M-38 10q4 18 16 26M38 10q-4 18 -16 26M-8 -44l3 9M8 -44l-2 9',
-  shade(brown, 0.6), 3)), -6, 0.75)
+const coconut = () => rod('M0 -46V-66', shade(brown), 9) + solid(egg(0, 0, 52, 50), brown,
+  stroke('M-34 -12q-4 9 -2 18M-20 8q-2 9 1 18M-6 -14v17M8 14q1 9 -1 18M20 -10q3 9 2 18M36 2q1 9 -3 17M-36 20q3 8 8 13', shade(brown, 0.45), 4)) +
+  both(s => solid(`M0 -54Q${s * 30} -62 ${s * 36} -34Q${s * 20} -22 0 -34Z`, '#8cc152')) + solid('M-17 -48Q0 -60 17 -48Q16 -26 0 -18Q-16 -26 -17 -48Z', '#a5d86a')
 const owl = () => alive({
   armL: [solid(egg(-44, 16, 14, 30), shade(brown)), -40, -6], armR: [solid(egg(44, 16, 14, 30), shade(brown)), 40, -6],
   body: both(s => solid(rounded(5, [s * 14, -46], [s * 42, -66], [s * 42, -26]), brown) + plump(egg(s * 16, 56, 11, 6), '#ffb53d', 1)) +

@@ -14,7 +14,6 @@ import {
 } from '../../../kit.mjs'
 import { bubble, curtain, drive, page, paintPot, splash, spotlights, stickerBar, theatre } from './colours.places.mjs'
 import { sounds } from './colours.sounds.mjs'
-import { peering } from './colours.things.mjs'
 
 const drawn = thing => thing.slots ? posed(thing) : thing
 
@@ -47,8 +46,8 @@ export function living(thing, room, does, { by: [right, up] = [0, 0], ...more } 
 // Large figures stay on the screen with this one.
 export const lowHop = together('hop', { all: { lift: [[0, 0], [0.24, 0, 'slowing'], [0.47, 12, 'quickening'], [0.7, 0], [1, 0]] } })
 
-/** Who watches the picking: waits, is glad, cries. */
-export const picker = (figure, room, more) => living(figure, room, ['stand', lowHop, 'cry'], more)
+/** Who watches the picking: waits, is glad, shakes its head. */
+export const picker = (figure, room, more) => living(figure, room, ['stand', lowHop, 'shake'], more)
 
 // ---- colouring ------------------------------------------------------------------------------------------------------------
 /**
@@ -114,7 +113,7 @@ function showFrames({ items, finalItem, colour, edge = colour, bubbleFill }) {
 
 // ---- title, ending, cards -------------------------------------------------------------------------------------------------
 const smiling = ({ colour, isDark }) =>
-  isDark ? peering({ body: splash(colour) }, [0, -14], 1.5) : alive(splash(colour), { face: { at: [0, -14], size: 1.5 } })
+  alive(splash(colour), isDark ? {} : { face: { at: [0, -14], size: 1.5 } })
 
 /** In the colour's own world, its dearest thing meets the paint that leaps from the pot. Chance deals which of the vehicles is coloured: both are there. */
 function poster(table, isDone) {
@@ -169,7 +168,7 @@ export function colourGame({ index, colour, isDark, tile, tileGround = '#fff6e3'
 
         '4_back.jpg': picture(1024, 614, theatre(world)),
         'mini/light.json': spotlights(world), 'mini/opening_ending.json': curtain(colour, world),
-        ...named(vehicles, ({ figure }, i) => [`mini/1_${'ab'[i]}.json`, living(figure, [320, 250], ['wave', 'hop', 'cry'])]),
+        ...named(vehicles, ({ figure }, i) => [`mini/1_${'ab'[i]}.json`, living(figure, [320, 250], ['wave', 'hop', 'shake'])]),
 
         'data_item.plist': sheet({
           ...stickerFrames(table), ...picking.frames, ...showFrames(table),

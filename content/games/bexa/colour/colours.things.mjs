@@ -19,10 +19,10 @@ export const touchedUp = (figure, name, change) =>
 
 /** A mouth in ink couldn't be seen on black. */
 export const paleMouthed = figure => touchedUp(figure, 'mouth', old => old === ink && '#ffe3ea')
-/** A dark thing, alive: its eyes have whites. */
+/** A dark thing, alive, with a black cat's golden eyes. White ones, above a pale mouth, are an old mockery of black people. */
 export function peering(parts, [x, y], size, mouth = 24) {
-  const whites = both(s => oval(x + s * 22 * size, y, 16 * size, 18 * size, white))
-  return paleMouthed(alive({ ...parts, whites }, { face: { at: [x, y], size, mouth } }))
+  const gold = both(s => oval(x + s * 22 * size, y, 16 * size, 18 * size, '#ffe066'))
+  return paleMouthed(alive({ ...parts, gold }, { face: { at: [x, y], size, mouth } }))
 }
 
 /** So many of a thing's kinds as frames: "{}" in the name counts from 1. */

@@ -52,7 +52,7 @@ export default colourGame({ index: 6, colour: pink, tile: cupcake(pink) }, () =>
   const [pig, heart] = [tinted(friend('pig'), pink), cheerful(solid('M0 52C-90 -6 -40 -72 0 -30C40 -72 90 -6 0 52Z', pink), -6, 0.7)]
   return {
     name: ['분홍색', 'pink'], edge: '#f05aa5', cardGround: '#d9f5ea',
-    voices: ['lirra_smile', 'lirra_cry', 'tufo_smile', 'child_yaho', 'child_smile', 'child_cry'],
+    voices: ['lirra_smile', 'lirra_cry', 'tufo_smile', 'child_smile', 'child_cry'],
     vehicles: [
       { figure: lirra, files: ['1_a_full.png', '1_a_sketch.png', '1_a'], at: [513, 344], points: [284, 236, 732, 460], slot: '1_a_1' },
       { figure: tufo, files: ['1_b_full.png', '1_b_sketch.png', '1_b'], at: [513, 364], points: [293, 241, 741, 465], slot: '1_b_1',

@@ -1,7 +1,7 @@
 // Pink's world: a land of ice cream and cake.
 import {
-  around, bead, block, both, box, cloud, cream, disc, door, egg, glow, gold, heart, hill, lighter, oval, place, plump, rod, rounded, rows,
-  several, shade, shadow, shape, shelf, sky, slab, solid, steel, stroke, trail, white, wood,
+  bead, block, both, box, cloud, cream, disc, door, egg, glow, gold, heart, hill, lighter, oval, place, plump, rod, rounded, rows,
+  several, shade, shadow, shelf, sky, slab, solid, steel, stroke, trail, white, wood,
 } from '../../../kit.mjs'
 import { along, bank, dais, dripping, put } from './colours.places.mjs'
 
@@ -74,7 +74,7 @@ export const world = {
     put(iceCream(), [-30, -126, 1.6]) + put(macarons(), [66, 0, 0.8])],
 
   stage: () => sky(1024, 614, ['#3fa8c8', '#8fdcdc', '#e0fff0']) +
-    place(around(14, shape('M0 0L-70 -700H70Z', white, { see: 0.14 })), 512, 420) +
+    disc(512, 330, 360, glow(white), { see: 0.7 }) +
     bank(1024, 10, 470, 70, '#ffdcee') + put(cane(0, 0, 2.1), [110, 480, -1], [914, 480]) +
     rod('M290 450V330C290 110 512 130 512 200C512 130 734 110 734 330V450', white, 30) +
     both(s => rows([[222, 420], [222, 350], [214, 270], [182, 200], [122, 162], [52, 162]], (x, y, i) =>

@@ -5,7 +5,7 @@ import {
   skeleton, skies, sky, solid, spot, star, stroke, trail, twinkle, vehicle, white,
 } from '../../../kit.mjs'
 import { colourGame, lowHop, picker } from './colours.mjs'
-import { bank, boards, garland, put } from './colours.places.mjs'
+import { bank, boards, garland, put, splash } from './colours.places.mjs'
 import { balloon, bloom, boots, butterfly, cheerful, dyed, thing, umbrella } from './colours.things.mjs'
 import { world, yellow } from './yellow.world.mjs'
 
@@ -49,7 +49,8 @@ const fair = () => sky(1024, 470, skies.day) + cloud(420, 100, 0.6) + bank(1024,
   bush(20, 622, 1.3, { dots: white }) + bush(1010, 626, 1.2, { dots: white }) +
   // The seller's cart
   shadow(860, 580, 80) + block(786, 478, 150, 80, 16, '#8fc8f5') + block(778, 470, 166, 20, 10, white) + star(861, 522, 17, white) +
-  rows([816, 906], x => bead(x, 560, 20, '#7d769c') + disc(x, 560, 7, white)) + shadow(708, 576, 56) + shadow(180, 566, 60)
+  rows([816, 906], x => bead(x, 560, 20, '#7d769c') + disc(x, 560, 7, white)) + shadow(708, 576, 56) + shadow(180, 566, 60) +
+  rod('M62 572V500', '#c9956a', 10) + disc(62, 476, 40, white) + place(splash(yellow), 62, 476, { size: 0.27 })   // the puppy's colour
 
 // Where the balloons wait, each tied to the cart at (850, 484)
 const waiting = [[679, 99], [806, 99], [614, 194], [739, 194], [864, 194], [548, 287], [679, 287], [810, 287], [940, 287]]
@@ -60,7 +61,7 @@ export default colourGame({ index: 2, colour: yellow, tile: thing('lemon'), tile
   const hand = [266, 486]
   return {
     name: ['노란색', 'yellow'], edge: '#e8b410', cardGround: '#bfe2ff',
-    voices: ['quon_yaho', 'quon_cry', 'lumio_smile', 'lumio_cry', 'child_yaho', 'child_smile', 'child_cry'],
+    voices: ['quon_yaho', 'quon_cry', 'lumio_smile', 'lumio_cry', 'child_smile', 'child_cry'],
     vehicles: [
       { figure: quon, files: ['3_a_total.png', '3_a_sketch.png', '1_a'], at: [532, 320], points: [253, 158, 813, 478] },
       // Lumio's shadow is laid higher up and further left than the others', so she is drawn beside her skeleton's place.
@@ -94,7 +95,7 @@ export default colourGame({ index: 2, colour: yellow, tile: thing('lemon'), tile
       files: {
         '3_back.jpg': picture(1024, 614, fair()),
         'pick/1_a_.json': picker(friend('koala'), 216),
-        'pick/1_b_.json': skeleton(holding(friend('dog'), disc(0, 0, 5, white)), ['stand', lowHop, 'cry'], { middle: 108 }),
+        'pick/1_b_.json': skeleton(holding(friend('dog'), disc(0, 0, 5, white)), ['stand', lowHop, 'shake'], { middle: 108 }),
       },
       frames: {
         ...named(['#f5504a', '#3f9bf5', yellow], (colour, i) =>

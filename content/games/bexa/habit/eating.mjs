@@ -9,7 +9,7 @@ const home = workshop(1024, 614, 296), cloth = table('#6fbdf2')
 const dining = (move, eaten) => picture(1024, 614, home, bunting([0, 10], [512, 10], 30, 1.3), bunting([512, 10], [1024, 10], 30, 1.3),
   standing(vehicle('kelpo'), 230, 366, 1.3, move, 0), place(standing(vehicle('wemi'), 0, 0, 1.3, move, 0), 794, 366, { flip: true }),
   standing(child('dino', face('happy')), 512, 400, 1.1, 'wave', 0),
-  place(cloth, 0, 356), laid('curry', '#ffb3c7', 190, 476, eaten), laid('watermelon', '#ffd166', 404, 446, eaten),
+  place(cloth, 0, 356), laid('curry', '#ffb3c7', 190, 476, eaten), laid('strawberry', '#ffd166', 404, 446, eaten),
   laid('corn', '#b5e48c', 620, 446, eaten), laid('noodles', '#c9b4ff', 834, 476, eaten))
 
 const texts = lang => ({

@@ -36,7 +36,7 @@ const yardstick = (x, y) => place(rod('M-8 -226v-20M10 -226v-20', '#c98f5c', 6) 
 const cupboard = (x, y) => place(shadow(0, 0, 84) + solid(slab(-76, -250, 76, 0, 60, 8), white) + box(-62, -206, 124, 128, 12, '#d6f0ff') +
   rows([[-148, [mint, gold, pink]], [-84, [blue, pink, '#b9a8f5']]], (at, colours) =>
     rows(colours, (colour, i) => jar(i * 40 - 40, at, { colour, size: 0.85 })) + block(-62, at, 124, 7, 3, cream)) +
-  both(s => block(s * 32 - 29, -68, 58, 56, 9, '#ffc9d9') + bead(s * 12, -42, 5, white)) + place(plus(9, pink), 0, -228), x, y)
+  both(s => block(s * 32 - 29, -68, 58, 56, 9, '#ffc9d9') + bead(s * 12, -42, 5, white)) + heart(0, -228, 13, pink), x, y)
 const curtain = (x, floor) => solid(`M${x - 60} 96H${x + 60}Q${x + 50} 260 ${x + 10} 320L${x + 36} ${floor}H${x - 60}Z`, '#c9bcfa',
   stroke(several(3, i => `M${x - 32 + i * 30} 96Q${x - 30 + i * 24} 260 ${x - 40 + i * 18} 320L${x - 40 + i * 26} ${floor}`), '#b0a0f0', 6)) +
   rod(`M${x - 60} 320h70`, gold, 9)
@@ -113,7 +113,7 @@ const phoning = lang => stage({
 })
 
 // ---- what the ward needs ----------------------------------------------------------------------------------------------------
-const kit = rod('M-16 -28v-12h32v12', iron, 7) + solid(slab(-46, -30, 46, 34, 12), red) + place(plus(15), 0, 2)
+const kit = rod('M-16 -28v-12h32v12', iron, 7) + solid(slab(-46, -30, 46, 34, 12), '#2fae7c') + place(plus(15), 0, 2)
 const monitor = solid(slab(-62, -46, 62, 46, 16), white) + box(-52, -36, 104, 70, 9, '#3f4a9c') +
   stroke('M-44 2h22l9 -24l14 44l10 -20h32', '#8ff0c0', 5)
 const drip = stroke('M0 40V62', blue, 6) + solid(slab(-28, -42, 28, 42, 12, 24), '#e6f7ff', box(-30, -10, 60, 60, 0, blue)) + place(plus(9), 0, 14)

@@ -1,6 +1,6 @@
 // The climb: a truck bounces up through its factory, finds what it needs to fly, and leaves for the moon.
 import {
-  again, aside, ball, bead, blink, block, both, bounds, box, cardOf, disc, effect, egg, glow, gold, knob, looking, move, named, oval,
+  again, aside, ball, bead, blink, block, both, bounds, box, cardOf, disc, effect, egg, glow, gold, heart, knob, looking, move, named, oval,
   picture, pivoted, place, rod, rounded, rows, several, shape, sheet, skeleton, slab, solid, spares, stagecraft, standing, star, stroke,
   together, voice, white, withPart,
 } from '../../../kit.mjs'
@@ -28,7 +28,7 @@ const parts = {
   lamp: trim => rod('M0 0V-26', chrome, 10) + block(-16, -8, 32, 12, 5, iron) + solid('M18 -76Q-34 -74 -34 -48T18 -20Z', trim) +
     solid(egg(18, -48, 14, 29), '#fff3a8') + stroke('M42 -68l14 -8M46 -48h16M42 -28l14 8', gold, 6),
   flag: trim => rod('M0 28V-96', chrome, 8) + bead(0, -100, 8, gold) +
-    solid('M-3 -92Q-22 -102 -40 -92T-76 -92V-44Q-58 -34 -40 -44T-3 -44Z', trim, star(-39, -68, 15, '#fff3a8')),
+    solid('M-3 -92Q-22 -102 -40 -92T-76 -92V-44Q-58 -34 -40 -44T-3 -44Z', trim, heart(-39, -66, 13, white)),
 }
 const partNames = Object.keys(parts), fixed = partNames.filter(name => name !== 'rocket')
 

@@ -145,7 +145,7 @@ export const pictures = {
     dome(150, 490, 34, pink),
     dome(280, 486, 46, yellow), prop('palm-tree', 400, 540, 130), prop('two-hump-camel', 484, 538, 104),
     actor(cloudy('#ffe6f2'), 100, 80, 0.8, hover),
-    actor(astride('monkey', coronet, carpet), 262, 344, 1.02, hover), actor(bird(blue), 474, 216, 0.62, hover),
+    actor(astride('lion', coronet, carpet), 262, 344, 1.02, hover), actor(bird(blue), 474, 216, 0.62, hover),
     actor(starry(), 66, 222, 0.5, rock),
   ],
   // The fairy's glade

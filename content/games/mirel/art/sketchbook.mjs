@@ -66,7 +66,7 @@ export default {
     }),
 
     'ed.jpg': picture(1024, 614, box(0, 0, 1024, 614, 0, down('#8fd8ff', '#ffd6e8'))),
-    'ed_a.png': picture(1240, 1240, place(around(14, shape('M0 0L-66 -620H66Z', '#ffffff', { see: 0.35 })), 620, 620)),
+    'ed_a.png': picture(1240, 1240, place(rows([300, 430, 560], (r, i) => around(10 + i * 4, star(0, -r, 34 + i * 8, '#ffffff', { see: 0.6 }))), 620, 620)),
     'ed_b.png': picture(800, 480, frame),
     'ed_c-f.json': skeleton(audience, { 1: { length: 1.2, left: flipping, right: flipping } }),
     'ed_falling.json': skeleton(falling, { 1: { length: 5, body: { lift: [0, -614], even: true } } }),

@@ -25,7 +25,7 @@ export default {
     'snd_mirel_fail.mp3': voice(lang('아깝다! 다른 그림도 해 볼까?', 'So close! Let\'s try another one.'), 'mirel'),
     'snd_piece_move.mp3': effect('tap'), 'snd_time.mp3': effect('bell'), 'snd_alarm.mp3': effect('clock'), 'snd_replay.mp3': effect('again'),
     ...puzzleFiles(pictures, { seams, furnished: easel }),
-    'sliding.json': skeleton(friend('mirel'), ['stand', 'point', 'cheer', 'sad'], { size: 0.72, middle: 130 }),
+    'sliding.json': skeleton(friend('mirel'), ['stand', 'point', 'cheer', 'wave'], { size: 0.72, middle: 130 }),
     'box.jpg': picture(10, 10, box(0, 0, 10, 10, 0, white)),
     'data_item.plist': sheet({
       'sliding_a.png': picture(566, 566, box(0, 0, 566, 566, 0, white)),

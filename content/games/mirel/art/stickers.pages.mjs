@@ -172,7 +172,7 @@ export const pages = {
     strip: strips.sunny,
     stickers: { g: [824, 334, 190, friend('panda'), 'cheer'], d: [583, 395, 95, thingCalled('soccer-ball'), 'hop'],
       c: [705, 122, 120, thingCalled('trophy', 0, -38, 0.7), jiggle],
-      e: [185, 338, 190, friend('monkey'), 'dance'], b: [339, 127, 130, holding(friend('chick'), pennant(0, 10, red)), 'cheer'],
+      e: [185, 338, 190, friend('dog'), 'dance'], b: [339, 127, 130, holding(friend('chick'), pennant(0, 10, red)), 'cheer'],
       f: [458, 315, 200, friend('fennic'), 'hop'] },
     back: ({ g, d, c, e, b, f }) => air(skies.day, [110, 70, 0.7], [530, 60, 0.5], [880, 100, 0.6]) +
       rows([60, 964], x => rod(`M${x} 200V90`, '#dfe3f5', 8) +

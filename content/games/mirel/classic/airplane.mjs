@@ -18,7 +18,7 @@ const bubble = n => disc(0, 0, 53, white) + disc(0, 0, 49, fliers[n][3]) + disc(
   icon(fliers[n][0], 0, 0, 72)
 
 // ---- the plane, on 320 x 210 points; the game lays the child's face, 102 points wide, into the cap ------------------------
-const yellow = '#ffcb3d', red = '#ff5a5f', leather = '#c9824a', head = [119, 75]
+const yellow = '#ffcb3d', red = '#ff5a5f', leather = '#45b8a4', head = [119, 75]
 const blades = long => oval(302, 148, 11, 58, white, { see: 0.45 }) + both(s => solid(egg(302, 148 + s * long / 2, 7, long / 2), '#d9934f'))
 const pilot = place(face('smile'), ...head, { size: 102 / 300 })
 const plane = (beat = 0, inside = '') =>

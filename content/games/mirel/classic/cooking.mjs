@@ -16,17 +16,18 @@ const kinds = [
   ['곰돌이', 'bear', puffs([[-38, -36, 21], [38, -36, 21], [0, 6, 53]]), '#a8ecc0'],
   ['물고기', 'fish', 'M-62 0C-50 -56 16 -56 36 -16L56 -36Q68 0 56 36L36 16C16 56 -50 56 -62 0Z', '#8fe0f0'],
 ]
-const [raw, baked, done, burnt] = [0, 1, 2, 3], crusts = ['#fff3dc', '#f7d9a0', '#e89a44', '#6e4a48']
+const [raw, baked, done, burnt] = [0, 1, 2, 3], crusts = ['#fff3dc', '#f7d9a0', '#e89a44', '#5d5a6b']
 
 // It sleeps while it bakes, and wakes with icing and sprinkles when it is done.
 function cookie([, name, outline, icing], state) {
-  const [look, mouth] = [['closed', 'o'], ['closed', 'smile'], ['open', 'open'], ['wink', 'o']][state], x = name === 'fish' ? -12 : 0
-  const colour = state === burnt ? '#ffe9d0' : state === done ? undefined : '#c49a6c'
+  const [look, mouth] = [['closed', 'o'], ['closed', 'smile'], ['open', 'open'], []][state], x = name === 'fish' ? -12 : 0
+  const colour = state === done ? undefined : '#c49a6c'
   return (state === done ? stroke(outline, '#fff6b0', 9) : '') + solid(outline, crusts[state]) +
     (state === done ? place(solid(outline, icing), 0, -1, { size: 0.78 }) + place(cheeks(23, 10, 6), x, 0) +
       rows([[-13, -22, '#ff5d6e'], [12, -23, '#3fa4f5'], [0, 30, '#4fc96a']], (dx, y, paint, i) =>
         stroke(`M${x + dx - 3} ${y}l6 ${i * 3 - 3}`, paint, 4)) : '') +
-    place(eyes([15, -4], 0.66, { colour })[look] + mouths(9, 0.55, { plain: true, colour })[mouth], x, 0)
+    (state === burnt ? rows([-20, 0, 20], (dx, i) => stroke(`M${x + dx} ${26 - i % 2 * 12}q-9 -11 0 -22t0 -22`, '#c9c4d8', 5)) :
+      place(eyes([15, -4], 0.66, { colour })[look] + mouths(9, 0.55, { plain: true, colour })[mouth], x, 0))
 }
 const crumbs = several(9, i => place(solid(rounded(4, [-12, 8], [-3, -13], [13, 5]), crusts[burnt]), (i % 3 - 1) * 38,
   (Math.floor(i / 3) - 1) * 38, { turn: i * 47 }))

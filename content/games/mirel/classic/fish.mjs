@@ -108,9 +108,16 @@ const swimming = (...colours) => place(posed(fishIn(...colours), { ...wriggle, .
 const quills = around(14, i => solid(rounded(4, [-15, -92], [0, -128 - i % 2 * 10], [15, -92]), '#f2a65e'))
 const pufferfish = faced(place(solid('M84 0L142 -40Q128 0 142 40Z', '#f2a65e') + quills + solid(egg(0, 0, 104, 100), '#ffd08a',
   shape(egg(0, 74, 92, 62), '#fff3dc')) + solid(egg(70, 26, 26, 16), '#f2a65e'), 0, 0), -22, -12, 1.5)
+// Eight arms, and two long ones with a paddle each.
+const squid = faced(both(s => rows([[116, 66], [92, 102], [56, 122], [18, 128]], (x, y) =>
+  rod(`M${s * x * 0.4} 30Q${s * x * 0.5} ${y - 14} ${s * x} ${y}`, '#d94f9e', 17)) +
+  rod(`M${s * 48} 26Q${s * 122} 40 ${s * 104} -58`, '#d94f9e', 15) + solid(egg(s * 104, -78, 18, 30), '#f272b4') +
+  solid(rounded(12, [s * 10, -140], [s * 88, -66], [s * 40, -50]), '#d94f9e')) +
+  solid('M0 -146Q58 -92 64 -4Q70 52 0 54Q-70 52 -64 -4Q-58 -92 0 -146Z', '#f272b4', rows([[22, -84, 11], [-6, -104, 7]], (x, y, r) => disc(x, y, r, '#ffb6d8'))),
+  0, -4, 1.15)
 const own = {
   fish: swimming('#5cb8f7', '#3a8be0', '#d6f0ff'), 'tropical-fish': swimming('#ffdc55', '#a56be0', '#b98af0'),
-  blowfish: pufferfish, octopus, squid: faced(icon('squid', 0, 0, 280) + box(-34, 46, 68, 24, 10, '#f42d98'), 0, 20, 0.95), crab: faced(icon('crab', 0, 0, 280), 0, 24, 1.15),
+  blowfish: pufferfish, octopus, squid, crab: faced(icon('crab', 0, 0, 280), 0, 24, 1.15),
   jellyfish: faced(icon('jellyfish', 0, 0, 280), 0, -46, 1.2), 'spiral-shell': tinted(icon('spiral-shell', 0, 0, 280), '#ffb38a'),
 }
 const creature = name => place(own[name] ?? icon(name, 0, 0, 280), 220, 212)

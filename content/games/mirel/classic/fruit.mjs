@@ -85,7 +85,7 @@ const bushes = (...places) => rows(places, (x, i) =>
   bush(x, 618 + i % 2 * 8, 1.9, { leaves: i % 2 ? '#62c25a' : '#52b45c', dots: i % 2 ? white : undefined }))
 const sideBushes = bushes(10, 140, 1010, 870), hedge = bushes(290, 400, 510, 620, 726)
 
-const kid = kidAs('pig')
+const kid = kidAs('bear')
 const fennic = (left, right, eyes, mouth, lean = 0) =>
   together(armsAt(left, right), looking(eyes, mouth), { head: { turn: [lean] }, tail: { turn: [lean * 2] } })
 const fennics = [fennic(0, 0, 'open', 'smile'), fennic(10, -20, 'open', 'smile', 4), fennic(20, 80, 'open', 'open', -5),
@@ -95,7 +95,7 @@ const bigBasket = place(basket, 512, 406, { size: 1.3 })
 const harvest = isOver => picture(1024, 614, orchard, sideBushes, hedge, crate(160, 520, 'red-apple'), crate(880, 520, 'pear'),
   standing(friend('fennic'), 330, 450, 1.1, fennics[isOver ? 3 : 2]), shadow(700, 450, 70), kid.standing(700, 450, 1.1, armsAt(90, 90)),
   isOver ? rows([[420, 270], [600, 250], [520, 220]], (x, y) => twinkle(x, y, 16, gold))
-    : rows([[0, 420, 190], [1, 520, 120], [2, 600, 186], [3, 520, 290]], (i, x, y) =>
+    : rows([[0, 420, 190], [5, 520, 120], [2, 600, 186], [3, 520, 290]], (i, x, y) =>
       place(fruit(i, 104), x, y - 30, { turn: i * 14 - 20 })),
   shadow(512, 450, 80), bigBasket)
 

@@ -1,6 +1,6 @@
 // From the garden at dusk, up a stair of clouds, to the moon.
 import {
-  alive, ball, bead, both, box, bush, disc, down, effect, egg, face, fence, filesOf, fir, friend, glow, gold, hill, house, icon, knob,
+  alive, ball, bead, both, box, bush, disc, down, effect, egg, face, fence, filesOf, fir, friend, glow, gold, hill, house, heart, icon, knob,
   lighter, looking, move, narrated, oval, picture, place, posed, posy, puffs, rod, rounded, rows, several, shade, shape, sheet, sky, slab,
   solid, standing, star, stars, stroke, twinkle, voice, white, without,
 } from '../../../kit.mjs'
@@ -85,7 +85,7 @@ const ending = () => picture(1024, 614, space, icon('globe-showing-asia-australi
   solid(egg(512, 690, 720, 290), '#ffe98a', rows([[170, 490, 50], [350, 450, 26], [680, 462, 36], [900, 510, 44]], (x, y, r) =>
     oval(x, y, r, r * 0.3, '#f7cf5e'))), oval(512, 440, 80, 10, shade('#ffe98a', 1), { see: 0.4 }), withFace(...arrived, armsAt(100, 100)),
   standing(friend('mirel'), 770, 446, 0.8, 'cheer', 0.26), rod('M260 440V280', white, 6),
-  solid('M263 282Q310 268 356 286V346Q310 328 263 342Z', '#ff5d8f'), star(308, 308, 19, white))
+  solid('M263 282Q310 268 356 286V346Q310 328 263 342Z', '#ff5d8f'), heart(308, 313, 18, white))
 
 export default {
   game: [0, 8],

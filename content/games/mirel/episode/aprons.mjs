@@ -22,8 +22,7 @@ const cuts = [
 const sewn = (colour, cut) => both(s => stroke(`M${s * 19} -40L${s * 25} -53`, shade(colour), 7)) + cut(colour)
 const aprons = emblems.map((emblem, i) => sewn(colours[i % 10], cuts[i < 10 ? 0 : 1]) + disc(0, 7, 26, cream) + icon(emblem, 0, 7, 42))
 /** What they wear in the film is none of the twenty: chance deals who has which of those, and who wishes for it. */
-const patched = sewn('#b4c6ee', cuts[1]) + rows([[-17, -4, mint, 12], [16, 18, pink, -14]], (x, y, colour, turn) =>
-  place(solid(slab(-13, -13, 13, 13, 3), colour) + rows([-1, 1], s => stroke(`M-15 ${s * 7}h6M9 ${s * 7}h6`, '#ffffff', 3)), x, y, { turn }))
+const plain = sewn('#b4c6ee', cuts[1]) + solid(slab(-18, 4, 18, 30, 3, 8), '#9fb4e4')
 
 // ---- the bakers, whose aprons lie 66 above their feet
 const size = 1.35, tall = 396
@@ -32,7 +31,7 @@ const bakers = Object.fromEntries(Object.entries({ d: 'sisel', e: 'fennic', f: '
   .map(([letter, name]) => [letter, friend(name, { isBare: true, wears: { head: place(toque, 0, name === 'gavi' ? 14 : 6) } })]))
 const moods = [['stand', 0.1], ['wave', 0.3], ['sad', 0.3]]
 const inApron = (letter, x, y, scale, move) =>
-  standing(bakers[letter], x, y, scale, move) + place(patched, x, y - 66 * scale, { size: scale / size })
+  standing(bakers[letter], x, y, scale, move) + place(plain, x, y - 66 * scale, { size: scale / size })
 const mirel = friend('mirel', { wears: { body: stroke('M-26 -108Q-34 -84 -30 -62M26 -108Q34 -90 32 -74', '#ffd94a', 9) } })
 
 // ---- the shop

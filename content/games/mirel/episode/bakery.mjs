@@ -72,7 +72,7 @@ const addition = (a, b) => bakehouse + rows([a, b, a + b], (count, i) => place(b
 
 const bakingTray = colour => tray(114, colour, '#fffaf4', rows([60, 964], x => heart(x, 556, 18, shade(colour, 0.7))))
 
-const moves = ['stand', once('cheer'), once('cry')], seated = ['stand', once('dance'), once('cry')]
+const moves = ['stand', once('cheer'), once('shake')], seated = ['stand', once('dance'), once('shake')]
 
 export default {
   game: [6, 7],

@@ -91,7 +91,7 @@ const bigTop = box(0, 0, W, 130, 0, '#fff0e0') + several(11, i => box(i * 96 + 8
 
 // A copy is all of one colour, and glitters.
 const hues = ['#5cb0f7', '#a583f0', '#12907a', '#ffd92e'], poses = ['wave', 'surprise', 'point', 'call']
-const glitter = rows([[-88, -110, 17], [90, -230, 14], [-80, -30, 12]], (x, y, r) => twinkle(x, y, r))
+const glitter = rows([[-92, -112, 19], [92, -226, 17], [-84, -28, 14]], (x, y, r) => twinkle(x, y, r * 1.4, '#ffa62b') + twinkle(x, y, r))
 const inCrowd = (figure, size, near = 1, more = '') => pivoted(
   place(shadow(0, 0, 70) + swollen(figure, 4.5, '#ffffff') + figure + more, 0, 86 * near, { size: size * near }),
   { size: [168, 190].map(side => Math.round(side * near)) })
@@ -120,9 +120,9 @@ export default {
       ],
       stages: [
         lang('마술 도구 스티커를 끌어다 무대에 붙여 주세요!', 'Drag the magic things to their places on the stage!'),
-        lang('마술 거울 때문에 미렐이 다섯이 됐어요! 색깔이 이상한 가짜를 눌러 주세요.', 'The mirror has made copies of Mirel! Tap the ones with funny colours.'),
+        lang('마술 거울 때문에 미렐이 다섯이 됐어요! 반짝이는 가짜를 눌러 주세요.', 'The mirror has made copies of Mirel! Tap the ones that sparkle.'),
         lang('거울을 고칠 마법 물약이 필요해요. 스티커를 제자리에 붙여 주세요!', 'A potion will mend the mirror. Drag each sticker to its place!'),
-        lang('앗, 마법 물약이 페닉에게 튀었어요! 색깔이 이상한 가짜를 눌러 주세요.', 'Oops, the potion splashed on Fennic! Tap the ones with funny colours.'),
+        lang('앗, 마법 물약이 페닉에게 튀었어요! 반짝이는 가짜를 눌러 주세요.', 'Oops, the potion splashed on Fennic! Tap the ones that sparkle.'),
       ],
       ending: [
         place(boards(H + 24) + props.drawing + standing(kukku, 450, 466, 0.85, 'wave'), 0, -24) + valance +   // above the words

@@ -103,19 +103,19 @@ export default {
           lang('걱정 마! 탐정이 다른 하나를 찾아 줄게!', 'Never fear! I\'ll find the odd one out!'), 'fennic'],
       ],
       ending: [
-        herd(farm, 'cow', 'sheep', 'goat') + standing(detective, 130, 480, 1.15, 'cheer', 0.02) +
+        herd(farm, 'cow', 'giraffe', 'sheep') + standing(detective, 130, 480, 1.15, 'cheer', 0.02) +
           rows([[290, 120], [750, 130]], (x, y, i) => place(posed(butterfly(wings[i][i])), x, y, { size: 0.5, turn: 12 - i * 24 })),
-        lang('모두 제자리를 찾았어요!', 'Everything is back where it belongs!'),
+        lang('사건 해결! 이제 다 같이 놀아요!', 'Case closed! Now we can all play together!'),
       ],
       stages: [
         lang('과일과 장난감이 섞였어요. 다른 하나를 눌러 보세요!', 'Toys and fruit are mixed up. Tap the odd one out!'),
         lang('색깔이 다른 나비를 눌러 보세요!', 'Tap the butterfly with a different colour!'),
-        lang('여기에 살지 않는 동물을 눌러 보세요!', 'Tap the animal that does not live here!'),
+        lang('놀러 온 동물을 눌러 보세요!', 'Tap the animal that has come to visit!'),
       ],
       hints: {
         tooltip1: lang('다른 하나는 무엇일까요?', 'Which is the odd one out?'),
         tooltip2: lang('색깔이 다른 나비는 누구일까요?', 'Which has a different colour?'),
-        tooltip3: lang('여기에 살지 않는 동물은?', 'Who does not live here?'),
+        tooltip3: lang('누가 놀러 왔을까요?', 'Who has come to visit?'),
       },
     }),
     'snd_click.mp3': effect('click'),

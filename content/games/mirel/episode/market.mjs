@@ -106,7 +106,7 @@ const [hulm, sisel] = [friend('hulm'), friend('sisel')]
 const wares = Object.values(foods).flat()
 const stall = square + standing(hulm, 696, 400, 1.2, 'wave') +
   place(rack + several(6, i => food(wares[7 - i], 112 + i * 89, 28, 80) + food(wares[i], 82 + i * 102, 125)), 347, 329)
-const shopper = (who, size, above) => skeleton(who, ['stand', once('cheer'), once('cry')], { size, middle: above / size })
+const shopper = (who, size, above) => skeleton(who, ['stand', once('cheer'), once('shake')], { size, middle: above / size })
 /** Empty, for chance deals the colour that the friends will ride in. */
 const convoy = road + rows([['bus', 'red', 240, 340, 1.45], ['car', 'yellow', 540, 200, 1.2], ['truck', 'blue', 800, 210, 1.15],
   ['car', 'green', 640, 370, 1.45]], (kind, colour, x, y, size) => place(posed(car(kind, colour)), x, y, { size }))

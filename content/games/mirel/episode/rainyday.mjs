@@ -1,7 +1,7 @@
 // A rainy day at Wobin's: the kettle has misted the big round window, and five friends come to tea, each behind a riddle.
 import {
-  bead, blob, block, blurred, books, box, bush, cardOf, cloud, cutOut, down, fence, filesOf, friend, friends, greens, hill, holding,
-  house, icon, lamp, lighter, looking, move, oval, place, plant, posed, rainbow, reeds, rod, rounded, rows, scattered, several, shade,
+  bead, blob, block, blurred, books, box, bush, cardOf, cloud, cutOut, down, egg, fence, filesOf, friend, friends, greens, hill, holding,
+  house, icon, lamp, lighter, looking, move, oval, place, plant, posed, rainbow, reeds, rod, rows, scattered, several, shade,
   shape, sheet, shelf, silhouette, slab, solid, songs, standing, streetLamp, stroke, townHouse, tree, tulip, voice, walls, within,
 } from '../../../kit.mjs'
 import { droplet } from '../../../kit/things/washing.mjs'
@@ -23,9 +23,10 @@ const guests = [   // by their letters: who, the colour of the umbrella, the way
 ]
 
 // ---- outside
-const umbrella = colour => rod('M0 -150V18q0 14 -12 12', timber, 5) + bead(0, -228, 6, timber) +
+const canopy = colour => bead(0, -228, 6, timber) +
   solid(`M-124 -134Q-116 -226 0 -226T124 -134${'q-31 -20 -62 0'.repeat(4)}Z`, colour,
     shape('M0 -228Q-60 -214 -62 -130H0ZM0 -228Q60 -214 62 -130H130V-228Z', lighter(colour, 0.55)))
+const umbrella = colour => rod('M0 -150V18q0 14 -12 12', timber, 5) + canopy(colour)
 const sheltered = (name, colour) => {
   const guest = holding(friend(name), ''), hand = guest.bones.heldR.slice(0, 2)
   const held = drawing => place(drawing, ...hand, { turn: -24, size: 1.06 })
@@ -47,8 +48,8 @@ const mist = (...behind) => within(glass, shape(glass, down('#e9f0fb', '#d3e0f4'
     (x, y, near) => stroke(`M${x} ${y - 44}v34`, white, 5, 0.6) + droplet(x, y, near * 0.7)) +
   stroke('M232 250L330 130M250 290L384 126', white, 12, 0.6))
 // Deep under an umbrella, for chance sends the first guest.
-const stranger = solid(rounded(50, [440, 230], [530, 230], [590, 500], [380, 500]), white) +
-  rod('M440 496V520M530 496V520', white, 44) + place(umbrella(white), 485, 490, { size: 1.6 })
+const stranger = solid(egg(485, 300, 112, 84), white) + solid(egg(485, 430, 74, 84), white) + rod('M530 420L620 366', white, 42) +
+  rod('M445 496V520M525 496V520', white, 46)
 const misted = name => mist(blurred(5, silhouette(visitor(name, white), '#cad7ef') + silhouette(visitor(name), '#a3b3da')))
 const teapot = (x, y) => icon('teapot', x, y - 36, 96) +
   rows([-6, 16], dx => stroke(`M${x + dx - 34} ${y - 72}q-12 -14 0 -28t0 -28`, white, 7, 0.8))
@@ -74,7 +75,8 @@ export default {
         [parlour + within(glass, garden(guests[0][3]) + rain) + standing(wobin, 800, 574, 1.7, 'sad'),
           lang('비가 주룩주룩, 혼자 있으니 심심해요.', 'It is raining, and Wobin is all alone.')],
         [parlour + mist() + standing(wobin, 700, 574, 1.7, 'talk'), lang('따뜻한 차를 끓였더니 창문이 뿌예졌네!', 'My hot tea has misted up the window!'), 'wobin'],
-        [parlour + mist(blurred(5, silhouette(stranger, '#a3b3da'))) + standing(wobin, 770, 574, 1.5, 'surprise', 0.9),
+        [parlour + mist(blurred(5, silhouette(stranger, '#a3b3da') +
+          silhouette(place(canopy(white), 485, 490, { size: 1.6 }), '#b7c5e6'))) + standing(wobin, 770, 574, 1.5, 'surprise', 0.9),
           lang('똑똑똑! 누가 찾아왔을까요?', 'Knock, knock! Who is out there?')],
       ],
       stages: [lang('창문을 쓱쓱 닦아 보세요!', 'Rub the window clean!')],

@@ -1,8 +1,8 @@
 // A year of wishes: a star hears two friends in each season, and they always wish for opposites.
 import {
-  alive, around, bead, block, blossom, box, cloud, disc, down, egg, endsInConsonant, fence, filesOf, friend, glow, greens, hill, holding,
-  icon, lawn, night, once, oval, picture, pivoted, place, placeCalled, posed, rimmed, rod, rounded, rows, scattered, scene, several,
-  shadow, shape, sheet, skies, sky, slab, snowman, solid, songs, standing, starOutline, stroke, together, tree, voice, white, withPart,
+  alive, arms, around, bead, block, blossom, box, cloud, disc, down, egg, endsInConsonant, fence, filesOf, friend, glow, greens, hill, holding,
+  icon, inTurn, lawn, move, night, once, oval, picture, pivoted, place, placeCalled, posed, rimmed, rod, rounded, rows, scattered, scene, several,
+  shadow, shape, sheet, skies, sky, slab, snowman, solid, songs, squash, standing, starOutline, stroke, together, tree, voice, white, withPart,
 } from '../../../kit.mjs'
 import { episode, H, screen, W } from './episode.parts.mjs'
 
@@ -83,6 +83,11 @@ const seasons = {
     wish: [['가장 큰 꽃', 'the tallest flower'], ['가장 작은 꽃', 'the shortest flower']],
   },
 }
+/** What they wish for can be seen, too: their hands show how large. */
+const [large, small] = [
+  { ...arms([0, 96, 84, 98, 84, 96, 0]), body: squash([1, 1.06, 1.02, 1.06, 1.02, 1.06, 1]), mouth: { look: ['open'] } },
+  { ...arms([0, -30, -44, -30, -44, -30, 0]), body: squash([1, 0.9, 0.86, 0.9, 0.86, 0.9, 1]), head: { lift: [0, -6, -9, -6, -9, -6, 0] } },
+].map(gesture => inTurn('stand', move(2.4, gesture)))
 const wisher = ({ friends, sizes, give }, i) => {
   const [figure, slot] = give(friends[i][0], [sizes[0], sizes.at(-1)], 'LR'[i])
   const glad = look => together('cheer', { [slot]: { look: [look] } })
@@ -151,7 +156,7 @@ export default {
         ...filesOf(season.friends, ([, , x, y], i) => {
           const { figure, first, last } = wisher(season, i)
           return { [`${letter}_${i + 1}.json`]: scene({ friend: [figure, x, ground, size] }).skeleton('friend', [x, H - y],
-            ['stand', last, first, once('cry')]) }
+            ['stand', last, first, once('shake'), large, small]) }
         }),
       })),
       'data_item.plist': sheet({

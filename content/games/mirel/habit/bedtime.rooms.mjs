@@ -55,8 +55,8 @@ export const nook = {
     block(-8, 394, 408, 20, 0, milk) + bunting([0, 110], [400, 100], 24) + block(388, -10, 20, 428, 6, wood) +
     rug(250, 520, { w: 320, colour: '#ffc98f' }) + pole(58, 390, 500) + toy('cheese-wedge', 90, 590, 70) +
     shape(rounded(20, [256, 150], [400, 500], [112, 500]), '#d9803f'),
-  front: rod('M240 126L270 190M272 126L242 190', wood, 8) + rows([false, true], flip => place(
-    solid('M0 150L-150 500Q-128 512 -104 502Q-118 430 -96 400Q-84 270 0 226Z', '#ffa65c', stroke('M-70 216H4M-160 470H-90', milk, 10)),
+  front: rod('M256 112V170', wood, 8) + solid(rounded(5, [260, 112], [304, 126], [260, 142]), '#ff7d8e') + rows([false, true], flip => place(
+    solid('M0 150L-150 500Q-128 512 -104 502Q-118 430 -96 400Q-84 270 0 226Z', '#ffa65c', stroke('M-160 470H-90', milk, 10)),
     256, 0, { flip })),
   lamp: isOn => bulb(egg(0, 8, 42, 44), isOn) + lampFace(0, 12, isOn, 0.7) +
     painted('M-48 -14Q-44 -54 0 -54T48 -14Q0 -26 -48 -14Z', '#c98a55', isOn) + painted(slab(-5, -68, 5, -50, 4), '#c98a55', isOn),

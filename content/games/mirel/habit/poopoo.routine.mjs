@@ -18,8 +18,8 @@ const places = [
 const porcelain = '#f1f5ff', water = '#7fd4ff', size = 1.25
 
 // ---- things -----------------------------------------------------------------------------------------------------------
-const swirlOfPoo = solid(slab(-62, 8, 62, 54, 26), '#b07645') + solid(slab(-48, -24, 48, 18, 23), '#b9814e') +
-  solid('M-30 -22Q-34 -46 -6 -48Q8 -52 4 -68Q36 -54 30 -22Q0 -12 -30 -22Z', '#c28a56')
+const swirlOfPoo = solid(slab(-62, 8, 62, 54, 26), '#f0b429') + solid(slab(-48, -24, 48, 18, 23), '#f7c93c') +
+  solid('M-30 -22Q-34 -46 -6 -48Q8 -52 4 -68Q36 -54 30 -22Q0 -12 -30 -22Z', '#ffdb6b')
 export const poo = alive(swirlOfPoo, { face: { at: [0, 0], size: 0.85, apart: 21, mouth: 28 } })
 
 /** Its raised lid is where the friend is brought. */
@@ -186,7 +186,7 @@ export function goToToilet(lang, who) {
     'snd_power.mp3': effect(({ scene, glide, silence }) =>
       scene([0, glide(200, 300, 0.8, { wobble: 9, depth: 0.03, fade: 0.5, rich: 0.35 })], [0, silence(1)]),
       { loop: true, loud: -26 }),
-    'snd_touch.mp3': voice(lang('퐁당! 퐁당! 이제 휴지를 뜯어서 엉덩이를 닦아 줘요!', 'Plop! Plop! Now take some paper, and wipe your friend clean!')),
+    'snd_touch.mp3': voice(lang('퐁당! 퐁당! 이제 휴지를 뜯어서 친구에게 줘요!', 'Plop! Plop! Now take some paper, and give it to your friend!')),
     'snd_smile.mp3': effect('sparkle'),
     'snd_water.mp3': effect(({ scene, gust, known }) =>
       scene([0, known('click')], [0.1, gust(1500, 380, 3, { peak: 0.2, width: 1.2 })], [2, known('bubbles'), 0.5])),

@@ -1,11 +1,11 @@
-// Back from the sandpit, the child's hands are full of germs.
+// Back from play, the child's hands are full of paint and germs.
 import {
   again, alive, around, ball, bead, blink, block, box, bubble, child, disc, down, egg, face, faceOf, friend, gleam, lighter, looking,
-  move, narrated, oval, picture, pivoted, place, posed, rod, rows, shade, shape, sheet, skeleton, slab, solid, standing, star, steel,
+  move, narrated, oval, picture, pivoted, place, posed, puffs, rod, rows, shade, shape, sheet, skeleton, slab, solid, standing, star, steel,
   stroke, sway, tool, tulip, voice, white, within,
 } from '../../../kit.mjs'
 import {
-  cardVoices, droplet, duck, flyingDrop, glints, hangingTowel, lather, latherFrames, showerHead, smudge, squeaks, stepFiles, tiling,
+  cardVoices, droplet, duck, flyingDrop, glints, hangingTowel, lather, latherFrames, showerHead, squeaks, stepFiles, tiling,
   washSounds,
 } from '../../../kit/things/washing.mjs'
 
@@ -33,8 +33,8 @@ const wet = rows([[-72, -112, 0.9], [-28, -124, 1], [14, -138, 0.9], [50, -116, 
 const germ = (x, y, r, colour) => place(around(8, rod('M0 -20V-33', shade(colour, 0.2), 6) + disc(0, -35, 5.5, shade(colour, 0.2))) +
   solid(egg(0, 0, 28, 26), colour), x, y, { size: r / 28 })
 const germs = (colour, side) => alive({
-  dirt: [smudge(side * -30, -116, 0.6, 80) + smudge(side * 50, -112, 0.55, 100) + smudge(side * -26, 6, 0.9) +
-    smudge(side * 30, -20, 0.8, 150), 0, 0, 'hips'],
+  paint: [rows([[-30, -116, 0.6, '#ffd83e'], [50, -112, 0.6, '#35c9c0'], [-26, 8, 0.9, '#35c9c0'], [32, -14, 0.85, '#ffd83e']], (x, y, size, paint) =>
+    place(solid(puffs([[0, 0, 12], [14, -6, 8], [-13, 6, 9], [3, 12, 8]]), paint) + bead(23, 10, 4, paint), side * x, y, { size })), 0, 0, 'hips'],
   head: [germ(side * -8, -52, 33, colour), side * -8, -52],
 }, { face: { at: [side * -8, -57], size: 0.62, apart: 20, mouth: 20, blush: false } })
 const cheeky = move(1.4, looking(blink(0.8), 'yum'), { head: { turn: sway(-10), size: again(2, 1, 1.08) } })

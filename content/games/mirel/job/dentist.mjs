@@ -146,7 +146,7 @@ export default {
     'narr_dabu_op.mp3': voice(lang('세균 때문에 간지러워! 콕 눌러서 없애 줘.', 'These germs tickle! Please tap them away.'), 'dabu'),
     'narr_kuk_op.mp3': voice(lang('입안에 세균이 있어! 콕 눌러 줘.', 'There are germs in my mouth! Please tap them.'), 'kukku'),
     'narr_dabu1.mp3': voice(lang('음식을 누르고, 화살표를 따라 당겨요.', 'Tap a bit of food. Then pull the way the arrow points.')),
-    'narr_dabu2.mp3': voice(lang('이에 붙은 갈색 때를 눌러서 긁어내요.', 'Tap the brown lumps to scrape them off.')),
+    'narr_dabu2.mp3': voice(lang('이에 붙은 때를 눌러서 긁어내요.', 'Tap the lumps to scrape them off.')),
     'narr_kuk1.mp3': voice(lang('동그라미를 눌러서 약을 발라요.', 'Tap the rings, so that nothing will hurt.')),
     'narr_kuk2.mp3': voice(lang('썩은 이를 누르고, 화살표를 따라 당겨요.', 'Tap a bad tooth. Then pull the way the arrow points.')),
     'narr_kuk3.mp3': voice(lang('빈자리를 눌러서 새 이를 넣어요.', 'Tap each gap to put in a new tooth.')),
@@ -197,7 +197,7 @@ export default {
         const outline = crown(one[2], one[3]), here = drawing => inJaw(drawing, one, [0, 0])
         return {
           [`kuk_a_2_black_${i + 1}.png`]: pivoted(here(solid(outline, '#9c8aa6', disc(22, 34, 17, '#6b5878'),
-            disc(-24, -26, 10, '#6b5878'))) + smiley('sad', 'sad')),
+            disc(-24, -26, 10, '#6b5878')))),
           [`a_2_white_${i + 5}_1.png`]: pivoted(here(shape(outline, white, { see: 0.25 }) +
             `<g stroke-dasharray="9 11">${stroke(outline, white, 5)}</g>`)),
           [`kuk_a_2_white_${i + 5}.png`]: pivoted(here(solid(outline, white))),

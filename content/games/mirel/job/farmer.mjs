@@ -1,7 +1,7 @@
 // A kitchen garden on a summer morning: two ridges of earth before a barn and a windmill, and the child in a straw hat.
 import {
   again, alive, around, bead, both, box, bush, cardOf, cheeks, childIn, clipped, cloud, cream, cropped, disc, down, effect, egg, empty,
-  eyes, face, faceOf, fence, friend, glow, gold, greens, hill, holding, lawn, looking, mouths, move, narrated, oval, picture, pivoted,
+  eyes, face, faceOf, fence, friend, glow, gold, greens, hill, holding, icon, lawn, looking, mouths, move, narrated, oval, picture, pivoted,
   place, plump, posed, posy, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, standing, stroke,
   sunBall, together, tree, voice, white, windmill, without, withPart,
 } from '../../../kit.mjs'
@@ -113,7 +113,7 @@ const basketOf = (back, front) => basketBack + rows([[-70, -110, -20], [66, -112
 const field = plant => rows(plots, (x, y) => place(plant + mound, x, y))
 const show = crop => picture(1024, 614, farm, field(crop ? crop.plant : seedling), standing(crop ? kid : farmer, 150, 470, 1.25, 'still'),
   standing(friend('mirel'), 950, 500, 0.95, crop ? 'cheer' : 'wave', 0), crop ? place(basketOf(crop.fruit, crop.fruit), 270, 476, { size: 0.7 })
-    : place(posed(crow, flaps('open'), 0.45), 640, 170, { size: 0.9, turn: -10 }))
+    : icon('butterfly', 640, 170, 84, { turn: 14 }))
 const cards = [
   [place(seedSack, -34, -20, { size: 2.1 }) + place(seedling + mound, 56, 56, { size: 0.9 }), '#ffe9b0'],
   [place(place(spout, 22, 0, { turn: -20 }) + can, -28, 0, { size: 1.05 }) +

@@ -129,10 +129,11 @@ const mud = dried + rows([[610, 400, 0.85], [664, 336, 0.6], [536, 296, 0.62], [
 const nozzle = solid(slab(-70, -22, 30, 22, 20), '#55c24e') + solid(rounded(8, [-100, -42], [-58, -20], [-58, 20], [-100, 42]), orange) +
   bead(0, 0, 11, chrome)
 
+const overalls = '#55c24e'
 const mechanic = holding(childIn(({ band }) => ({
-  body: plump(band(-116, -20), orange) + shape(band(-58, -50), iron) + stroke('M0 -104V-60', cream, 3) + place(spares.nut(8), 20, -80),
+  body: plump(band(-116, -20), overalls) + shape(band(-58, -50), iron) + stroke('M0 -104V-60', cream, 3) + place(spares.nut(8), 20, -80),
   hat: solid('M-52 -192Q-50 -240 0 -240Q50 -240 52 -192Q0 -210 -52 -192Z', paint) + place(spares.nut(11), 0, -228),
-  sleeves: orange, trousers: orange, shoes: iron,
+  sleeves: overalls, trousers: overalls, shoes: iron,
 }), face('happy')), place(tool('wrench'), -10, -70, { turn: 46, size: 0.6 }))
 const show = isOver => picture(1024, 614, bay, shadow(600, 464, 220), parked(600, 464, 1.8, isOver ? gladly('wave') : 'sad'), isOver
   ? glints([[470, 154, 30], [790, 214, 36], [690, 364, 24]]) : '', standing(mechanic, 230, 478, 1.3, 'still'))

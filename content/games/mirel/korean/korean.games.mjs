@@ -24,7 +24,7 @@ const inHat = ({ setting }, name) => withPart(friend(name), 'hat', { on: 'head',
 
 /** A friend whose feet are so far `below` the place that the game gives. */
 const helper = (lesson, name, size, below, cheer = 'cheer', ...more) =>
-  skeleton(inHat(lesson, name), ['stand', inTurn('cry', move(0.1)), cheer, ...more], { size, middle: below / size })
+  skeleton(inHat(lesson, name), ['stand', inTurn('shake', move(0.1)), cheer, ...more], { size, middle: below / size })
 
 // ---- A: a syllable is missing -----------------------------------------------------------------------------------------
 const hopAfter = seconds => inTurn(move(seconds - 0.42, looking('happy', 'open')), 'hop')   // when the game plays the sound of a jump
@@ -160,7 +160,7 @@ const blast = shape(puffs([[-34, 6, 30], [0, -24, 36], [34, 4, 30], [0, 24, 32]]
 
 /** It hangs from its origin. */
 function flight(lesson) {
-  const rider = (name, x) => [filesOf(Object.entries({ calm: 'stand', glad: 'cheer', sad: 'cry' }), ([look, does]) =>
+  const rider = (name, x) => [filesOf(Object.entries({ calm: 'stand', glad: 'cheer', sad: 'shake' }), ([look, does]) =>
     ({ [look]: place(posed(inHat(lesson, name), does, 0), x, 396, { size: 0.56 }) })), x, 396]
   const figure = alive({
     body: both(side => rod(`M${side * 30} 190L${side * 92} 376`, '#fff0d6', 4)) + lesson.setting.canopy,

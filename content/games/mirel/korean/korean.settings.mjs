@@ -120,10 +120,10 @@ function wild() {
     front: mirrored(stroke('M366 110L486 470', ivory, 4) + rod('M490 456L482 496', oak, 10) + flap + rod('M262 20V0', oak, 10)) + roof +
       rock(-456, 502, 1.9, '#d9b08a') + tuft(-500, 500, 3, '#8fb85a') + tuft(450, 502, 3, '#8fb85a'),
     stuff: h => ground(h, khaki) + several(Math.ceil(h / 48), k =>
-      stroke(`M0 ${k * 48 + 22}` + 'l24 20l24 -20'.repeat(22), k % 2 ? '#f7b877' : canvas, 7)),
+      stroke(`M0 ${k * 48 + 30}` + 'q12 -16 24 0t24 0'.repeat(22), k % 2 ? '#f7b877' : canvas, 7)),
     token: paw,
-    hat: solid(egg(0, 18, 74, 14), canvas) + solid('M-52 16Q-52 -38 0 -38T52 16Q0 26 -52 16Z', canvas, box(-54, 0, 108, 12, 0, khaki)) +
-      bead(0, -38, 7, khaki),
+    hat: solid('M-48 2H48L72 26Q0 42 -72 26Z', '#86c96a') + solid(slab(-50, -36, 50, 14, 22, 10), '#86c96a', box(-52, -2, 104, 10, 0, ivory)) +
+      place(paw, 0, -18, { size: 0.3 }),
     canopy: both(side => solid(rounded(10, [-70, 116], [-128, 116 + side * 92], [-160, 116 + side * 84], [-138, 116]), khaki)) +
       solid(egg(6, 116, 146, 84), white, several(6, i => shape(`M${i * 42 - 120} 20q30 90 4 190q44 -90 20 -190Z`, '#6f6294')),
         box(120, 20, 40, 190, 0, '#f59a5a')) + block(-56, 188, 112, 20, 9, khaki),

@@ -25,7 +25,7 @@ export const dustBunny = (colour, top = 'ears') => alive({
   legL: [plump(egg(-24, -8, 17, 9), shade(colour, 0.4)), -24, -16], legR: [plump(egg(24, -8, 17, 9), shade(colour, 0.4)), 24, -16],
   body: fluff(0, -60, 62, 52, colour) + gleam(-28, -90, 11) + curl(36, -84, colour, 0.8),
 }, { face: { at: [0, -64], size: 0.95 } })
-export const monsters = [dustBunny('#b9aedc'), dustBunny('#e0b070', 'curl'), dustBunny('#86c9a4', 'horns')]
+export const monsters = [dustBunny('#b9aedc'), dustBunny('#9cc4ec', 'curl'), dustBunny('#86c9a4', 'horns')]
 
 const flights = [['open', 'yum', 10], ['happy', 'open', 16], ['wink', 'smile', 6], ['open', 'o', 22],
   ['happy', 'yum', 12]].map(([eyes, mouth, by]) =>

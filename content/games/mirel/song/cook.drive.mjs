@@ -67,7 +67,7 @@ const bird = colour => alive({
 }, { face: { at: [24, -14], apart: 0, mouth: 0, size: 0.8 } })
 const flapping = move(0.5, { wing: { tall: [1, -0.7, 1] }, tail: { turn: sway(8) } })
 const carrying = together('walk', { armL: { turn: [20] }, armR: { turn: [96] } })
-const fruits = [berry, icon('banana', 0, 0, 96), icon('grapes', 0, 0, 96), icon('lemon', 0, 0, 92)]
+const fruits = [berry, icon('pear', 0, 0, 96), icon('grapes', 0, 0, 96), icon('lemon', 0, 0, 92)]
 
 export const drive = () => ({
   'source/2/bg.jpg': picture(long, 614, fields()), 'source/2/hidden_c_2.png': missMark,

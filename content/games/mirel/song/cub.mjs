@@ -1,6 +1,6 @@
 // The bear song, in an autumn wood: a tummy full of toots beside a napping frog, and the run home past rolling toys.
 import {
-  again, arms, bead, blink, both, box, centred, cloud, cream, disc, down, ears, effect, egg, filesOf, fir, friend, gold, hill, icon,
+  again, arms, bead, bearCostume, blink, both, box, centred, cloud, cream, disc, down, ears, effect, egg, filesOf, fir, friend, gold, hill, icon,
   looking, move, mushroom, oval, picture, pivoted, place, plate, plump, posed, puffs, rod, rounded, rows, several, shadow, shape, sheet,
   skeleton, sky, slab, solid, squash, stagecraft, standing, star, stroke, sway, together, tree, voice, white, withPart, wood,
 } from '../../../kit.mjs'
@@ -16,7 +16,7 @@ const score = lang => ({
     'Little bear goes stomp, stomp, stomp | Finds some honey, chomp, chomp, chomp | Round and full from ear to toe | Wiggle, wiggle, off we go'),
 })
 
-const kid = kidAs('bear'), fur = '#96654f'
+const kid = kidAs('bear'), fur = bearCostume
 
 // ---- the wood ---------------------------------------------------------------------------------------------------------
 const woodland = horizon => sky(1024, horizon + 30, ['#9fd8fa', '#e4f1f0', '#ffeec9']) +
@@ -70,7 +70,7 @@ const firstGame = lang => ({
     'bear_1_c_4.png': centred(80, 80, place(puff(tootColours[0]), -1, 1, { size: 0.58 })),
   }),
   'json/bear_1_a.json': sized(fullBear, [
-    move(3.6, looking(blink(2, 'sad'), 'sad'), rubbing, { body: { wide: again(3, 1, 1.07) }, hips: { turn: again(2, -2, 2) } }), ...toots,
+    move(4, looking(blink(2, 'sad'), 'sad'), rubbing, { body: { wide: again(3, 1, 1.07) }, hips: { turn: again(2, -2, 2) } }), ...toots,
     move(0.8, looking('wide', 'o'), { ...arms([134]), head: { turn: sway(-3) }, face: { shift: [-7] } }),
     together('cheer', { length: 1.4 }),
   ], 1.65, 250),
@@ -110,7 +110,7 @@ const secondGame = {
       several(15, i => disc(30 + i * 30, 22, 3.5, '#f0c48a'))),
     'bear_2_d_4.png': picture(64, 84, place(flag(48, 36, 12, 62), 10, 14)),
     // A hood round the child's face.
-    'bear_2_d_2.png': picture(76, 76, both(s => bead(37.4 + s * 23, 16, 10, fur) + disc(37.4 + s * 23, 16, 5, '#f9d9a8')),
+    'bear_2_d_2.png': picture(76, 76, both(s => bead(37.4 + s * 23, 16, 10, fur) + disc(37.4 + s * 23, 16, 5, cream)),
       disc(37.4, 44.5, 28.5, 'none', { line: fur, width: 5 })),
   }),
   'json/bear_2_a.json': sized(runner, ['stand', run, stumble, 'cheer'], 0.84, 76),

@@ -114,7 +114,7 @@ const goal = mesh([-50, -178], [62, -190], [84, -84], [-88, -84], 6, 5) + mesh([
   rod('M62 -190L-50 -178L-88 -84V170H84M62 56L-50 64L-88 170', '#dfe6fb', 6) + rod('M84 -84L62 -190V56L84 170', white, 14) +
   stroke('M62 -160v26m0 30v26m0 30v26m0 30v26', '#ff7d8e', 13)
 
-const crowd = ['panda', 'pig', 'koala', 'lion', 'cat', 'monkey', 'dino'], seat = i => 34 + i * 68, colours = ['#ff7d9c', '#ffd23e', '#6fc3f7']
+const crowd = ['panda', 'pig', 'koala', 'lion', 'cat', 'chick', 'dino'], seat = i => 34 + i * 68, colours = ['#ff7d9c', '#ffd23e', '#6fc3f7']
 const grandstand = box(0, 0, 1024, 81, 0, down('#b9d8fa', '#dcebff')) +
   several(15, i => place(posed(friend(crowd[i % 7]), 'wave', 0.3), seat(i), 92 + i % 2 * 4, { size: 0.3 })) +
   several(8, i => block(i * 128, 64, 128, 18, 4, lighter(colours[i % 3], 0.25), 3))

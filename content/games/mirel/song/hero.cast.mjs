@@ -49,7 +49,7 @@ const calling = move(0.5, looking('happy', 'open', 'happy'), {
   all: { lift: [0, 44, 36, 0] }, ...arms([0, 130, 130, 0]), cape: { wide: again(2, 1, 1.15) },
 })
 export const heroMoves = {
-  1: ready, 2: throwing, 3: calling, 4: together('cry', { hips: { turn: [0, 12, 8, 0] } }), 5: 'cheer',
+  1: ready, 2: throwing, 3: calling, 4: together('shake', { hips: { turn: [0, 12, 8, 0] } }), 5: 'cheer',
   6: together('walk', { length: 0.4, cape: { turn: again(2, -10, -18) } }),
 }
 export const soaring = move(1, looking(blink(0.7), 'open', 'happy'), {

@@ -60,7 +60,7 @@ const houses = [
 
 // ---- who calls -------------------------------------------------------------------------------------------------------------
 // The first, third, sixth and seventh have the high voices.
-export const animals = ['cat', 'dog', 'chick', 'pig', 'panda', 'mouse', 'penguin', 'monkey']
+export const animals = ['cat', 'dog', 'chick', 'pig', 'panda', 'mouse', 'penguin', 'koala']
 const help = together('call', looking('wide', ['o', 'gape', 'gape', 'o']),
   { armL: { turn: sway(84, 124) }, armR: { turn: sway(-124, -84) } })
 // Close up, in a window that flashes, with an alarm sign. The lowest ten points are behind the sill.

@@ -58,8 +58,8 @@ const treeHouse = (x, y, size) => place(oval(0, 4, 62, 9, '#1d3b1a', { see: 0.18
   solid(rounded(8, [-76, -206], [0, -262], [76, -206]), '#ff7b6b') + solid('M-40 -138V-172A15 15 0 0 1 -10 -172V-138Z', '#a8653c') +
   bead(24, -174, 17, white) + disc(24, -174, 12, '#9fdcff') + stroke('M24 -186v24M12 -174h24', white, 4) +
   block(-84, -140, 168, 15, 6, timber) + rows([-44, -14], at => rod(`M${at} -128L${at - 16} 2`, timber, 7)) +
-  several(6, i => rod(`M${-46 - i * 2.6} ${-110 + i * 20}h31`, timber, 6)) + stroke('M78 -134V-62', '#efd7a8', 5) +
-  disc(78, -40, 23, 'none', { line: '#6b6488', width: 13 }), x, y, { size })
+  several(6, i => rod(`M${-46 - i * 2.6} ${-110 + i * 20}h31`, timber, 6)) + stroke('M46 -126V-40M78 -126V-40', '#efd7a8', 5) +
+  block(38, -44, 48, 11, 5, '#ff7b6b'), x, y, { size })
 const barn = (x, y, size) => place(oval(0, 3, 100, 10, '#1d3b1a', { see: 0.16 }) +
   solid(rounded(8, [-84, 2], [-84, -92], [-54, -142], [0, -166], [54, -142], [84, -92], [84, 2]), '#f0705c',
     stroke('M-90 -64H90M-90 -34H90', '#e05c4c', 4)) + rod('M-92 -86L-57 -144L0 -170L57 -144L92 -86', cream, 12) +

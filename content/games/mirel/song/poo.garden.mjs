@@ -22,7 +22,7 @@ export const garden = sky(1024, 360, skies.morning) + cloud(210, 220, 0.7) + clo
   box(0, 476, 1024, 110, 0, down('#f3dcb0', '#f8e8c6')) + several(14, i => oval(i * 157 % 1024, 492 + i * 37 % 80, 9, 4, '#e3c896')) +
   bush(30, 626, 1.1, { dots: white }) + bush(990, 628, 1.2, { dots: '#ffb3c7' }) + several(5, i => tuft(200 + i * 160, 608))
 
-const browns = ['#c98a55', '#e0a850', '#b87a5c', '#d99a70', '#c4a058']
+const golds = ['#f7c93c', '#ffdb6b', '#f0b429', '#fbd04f', '#e8c340']
 const smiling = colour => place(swirl(colour) + faceOf(-50, 0.72), 0, 56)
 const paint = '#4fb0f0'
 // Round the cart's middle.
@@ -32,7 +32,7 @@ const cartFront = solid('M-128 -20Q0 6 128 -20L112 30Q108 42 92 42H-92Q-108 42 -
   rod('M-126 -20Q0 6 126 -20', cream, 10) + place(bloom, 0, 19, { size: 0.38 })
 const wheel = turn => place(disc(0, 0, 26, '#6b6488') + bead(0, 0, 18, '#ffd166') + around(4, stroke('M0 0V-15', '#f08a3c', 4)), 0, 0, { turn })
 export const cartful = oval(0, 78, 130, 12, '#20203a', { see: 0.16 }) + cartBack +
-  each([[0, -80, 1], [-56, -40, 2], [56, -40, 0]], ([x, y, i]) => place(smiling(browns[i]), x, y, { size: 0.9 })) +
+  each([[0, -80, 1], [-56, -40, 2], [56, -40, 0]], ([x, y, i]) => place(smiling(golds[i]), x, y, { size: 0.9 })) +
   each([-95, 98], x => place(wheel(0), x, 50)) + cartFront
 
 // The poo hangs at the origin, under its tail. The top of the screen is only 80 points above that.
@@ -51,7 +51,7 @@ const flying = (length, look, ...more) => move(length, looking(look, 'smile'),
 export const gardenGame = lang => ({
   'source/2_1/poo_2_back.jpg': picture(1024, 614, garden),
   'source/2_1/songGame_14_2_source.plist': sheet({
-    ...filesOf(browns, (colour, i) => ({
+    ...filesOf(golds, (colour, i) => ({
       [`poo_2_c_${i + 1}.png`]: pivoted(smiling(colour), { size: [200, 114] }),
       [`poo_2_d_${i + 1}.png`]: pivoted(solid(blob(34, 12, 40, { belt: 34 }), colour) +
         icon(['tulip', 'blossom', 'seedling'][i % 3], 0, -4, 44)),
@@ -62,7 +62,7 @@ export const gardenGame = lang => ({
       place(bloom, 0, -192, { size: 0.85 })),
     'poo_2_f_2.png': picture(34, 306, box(1, 1, 32, 304, 16, down('#9be070', '#45b85c'))),
     'poo_2_f_3.png': pivoted(solid(egg(0, 0, 48), '#ffc15e') + disc(0, -1, 39, cream)),
-    'poo_2_f_4.png': pivoted(place(smiling(browns[0]), 0, 0, { size: 0.62 })),
+    'poo_2_f_4.png': pivoted(place(smiling(golds[0]), 0, 0, { size: 0.62 })),
   }),
   'json/2_1_b.json': skeleton(bird, [flying(1.2, 'open'),
     flying(0.4, 'wide', { body: squash([1, 0.85, 1.08, 1]), tail: { turn: [0, -12, 0] } }),

@@ -115,7 +115,7 @@ export const insides = () => ({
   })),
   'json/1_2_a.json': sized(droplet, ['call', 'walk', 'hop', 'cheer'], 0.72, 52),
   'json/1_2_b.json': sized(broccoli, ['call', 'walk', 'hop', 'cheer'], 0.72, 52),
-  'json/1_2_c.json': sized(poo('#c98a55'), ['wave', 'walk', 'cheer', 'hop'], 0.8, 52, true),
+  'json/1_2_c.json': sized(poo(gold), ['wave', 'walk', 'cheer', 'hop'], 0.8, 52, true),
   'json/1_2_d.json': skeleton(loo, [move(3, looking('closed', 'smile'), { body: { tall: [1, 1.03, 1] } }),
     together('dance', { halo: { look: ['lit'] }, lid: { look: ['open'] } })], { size: 0.85, middle: 66 }),
   'sound/snd_jump_0.mp3': effect('jump'),

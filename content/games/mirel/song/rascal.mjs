@@ -38,7 +38,7 @@ const wondering = move(1.2, looking('wide', 'o'), { head: { turn: [0, -12, 12, 0
   armR: { turn: [0, -130, -130, 0] } })
 const grabbing = move(0.9, looking('angry', 'open'), { hips: { turn: [0, -14, -14, 0] }, armL: { turn: again(2, 20, 90) },
   armR: { turn: again(2, -20, 60) } })
-const guard = skeleton(grounded(mirel), ['walk', wondering, 'cry', together('angry', { length: 0.8 }), grabbing],
+const guard = skeleton(grounded(mirel), ['walk', wondering, 'shake', together('angry', { length: 0.8 }), grabbing],
   { size: 0.54, middle: 130, aside: -55 })
 const crouching = move(1.6, looking(['closed', 'closed', 'open', 'closed'], 'smile'),
   { body: { tall: [0.92, 0.88, 0.92] }, ...arms([-120]), head: { turn: [-4, 4, -4] } })

@@ -37,8 +37,8 @@ const pans = (x, y) => place(rod('M-70 0H70', wood, 7) + rows([-46, 0, 46],
   (dx, i) => rod(`M${dx} 0V30`, '#9a8cc0', 6) + bead(dx, 44, 20 - i * 3, paints[i])), x, y)
 const wardrobe = onFloor(90, solid(slab(-76, -214, 76, -4, 40, 8), '#9fdcc8', stroke('M0 -214V-54M-76 -54H76', '#5fb8a0', 4),
   both(s => heart(s * 38, -156, 15, white))) + both(s => bead(s * 14, -110, 6, gold)) + bead(0, -28, 6, gold))
-const wigwam = onFloor(116, both(s => rod(`M${s * 18} -226L0 -190`, wood, 8)) + solid(rounded(10, [0, -206], [112, 0], [-112, 0]), '#fff3dc',
-  stroke('M-120 -30H120', paints[0], 16), stroke('M-120 -140H120', paints[2], 14), shape('M0 -110L40 2H-40Z', '#b98fa8')))
+const tent = onFloor(116, solid(rounded(10, [0, -206], [112, 0], [-112, 0]), '#fff3dc',
+  stroke('M-120 -30H120', paints[0], 16), shape('M0 -110L40 2H-40Z', '#b98fa8')))
 const washer = onFloor(70, solid(slab(-60, -136, 60, 0, 14), '#f6f4ff', box(-60, -136, 120, 28, 0, '#bfa8ff')) + bead(0, -56, 40, '#bfa8ff') +
   bead(0, -56, 30, '#8fdcff') + rows([-38, -16], x => bead(x, -122, 6, white)) + rows([0, 1, 2], i =>
     block(-40, -152 - i * 15, 80, 17, 8, paints[i])))
@@ -64,7 +64,7 @@ const rooms = [
       [basket(900, 520, 80, '#e8b57e', icon('red-apple', -26, -12, 52) + icon('tangerine', 24, -10, 50)), 863.5, 464.5]] },
   { back: walls(1024, 614, 256, '#d9d2fa', { paper: 'dots' }) + nightWindow(660, 190) + drape(560, 40, 48, 170, paints[1]) +
       drape(712, 40, 48, 170, paints[1]) + wardrobe(96, 290) + bunting([190, 30], [480, 20], 36) + frame(400, 140, { shows: moon(0, 0, 18) }) +
-      rug(620, 510, { w: 520, colour: '#ffe08a' }) + wigwam(940, 590) + bricks(330, 590, 1.1) + cushion(620, 320, paints[0]) +
+      rug(620, 510, { w: 520, colour: '#ffe08a' }) + tent(940, 590) + bricks(330, 590, 1.1) + cushion(620, 320, paints[0]) +
       shadow(350, 450, 44) + icon('locomotive', 350, 414, 84),
     things: [[bed(336, 340), 336.5, 265], [counter(920, 320, { doors: 2, colour: '#ffb3c7' }) + books(920, 196), 880.5, 211.5],
       [chest(105, 520, '#ff8fb5', 'kite'), 105.5, 460.5], [icon('soccer-ball', 200, 510, 60), 105.5, 460.5]] },

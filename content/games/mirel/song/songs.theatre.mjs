@@ -1,7 +1,7 @@
 // The theatre in which all twenty songs are sung: curtains, lamps, bubbles, the fever's lights, the score and its fireworks.
 import {
   around, ball, bead, block, blurred, both, box, centred, cream, cropped, dice, disc, down, each, egg, gleam, glow, gold, heart, lighter,
-  oval, picture, place, plate, plump, puffs, rod, rounded, several, shade, shape, sheet, skeleton, slab, solid, star, stroke, thing, twinkle,
+  oval, picture, place, plate, plump, puffs, rod, rounded, rows, several, shade, shape, sheet, skeleton, slab, solid, star, stroke, thing, twinkle,
   white, words,
 } from '../../../kit.mjs'
 
@@ -81,9 +81,15 @@ const bang = skeleton(thing({
 }), [{ length: 1.2, body: { size: [[0, 0.4, 'slowing'], [0.3, 1], [1.2, 1.15]], turn: [-20, 10] } }])
 
 // ---- the fever --------------------------------------------------------------------------------------------------------
-// The rays move on by an eighth from picture to picture and keep their brightness, so that nothing flashes.
+// Lights run along its arches, by an eighth of their distance from picture to picture: so nothing flashes.
 const disco = step => picture(1024, 614, box(0, 0, 1024, 614, 0, down('#7a55d8', '#c86bd8')),
-  place(around(12, i => shape('M0 0L-100 -760H100Z', ['#ff9fd0', '#8fd8ff'][i % 2], { see: 0.45 })), 512, 300, { turn: step * 60 / 8 }),
+  rows([[640, '#8fd8ff'], [530, '#ff9fd0'], [420, '#8fd8ff'], [310, '#ff9fd0'], [200, '#fff3c4']], (r, colour, i) => {
+    const count = Math.round(r / 20), way = i % 2 ? 1 : -1
+    return oval(512, 440, r, r * 0.8, colour, { see: 0.4 }) + several(count * 2, n => {
+      const angle = (n + way * step / 8) * Math.PI / count, at = [512 + Math.cos(angle) * r, 440 - Math.sin(angle) * r * 0.8]
+      return disc(...at, 18, glow('#fff3b0')) + disc(...at, 6, '#fff6d0')
+    })
+  }),
   disc(512, 300, 300, glow('#fff3c4'), { see: 0.8 }),
   place(around(12, i => star(0, i % 2 ? -330 : -440, i % 2 ? 14 : 20, i % 2 ? white : gold)), 512, 300, { turn: -step * 60 / 8 }),
   boards('#a98ae8'))

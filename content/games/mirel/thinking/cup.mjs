@@ -61,7 +61,7 @@ export default {
 
     '1_back.jpg': picture(1024, 614, table),
     ...filesOf(guests(lang), ([name, size, called], i) => ({
-      [`${'abcd'[i]}.json`]: skeleton(friend(name), ['wave', 'cheer', 'cry'], { size, middle: 66 / size }),
+      [`${'abcd'[i]}.json`]: skeleton(friend(name), ['wave', 'cheer', 'shake'], { size, middle: 66 / size }),
       [`narr_${i + 1}.mp3`]: voice(lang(`${called} 숨어요. 어느 컵인지 잘 보고 눌러요!`, `${called} is hiding. Watch closely, then tap the right cup!`)),
       [`${i + 1}_yaho.mp3`]: voice(lang('까꿍!', 'Peekaboo!'), name),
       [`${i + 1}_cry.mp3`]: voice(lang('나 여기 있는데! 한 번 더!', 'I\'m over here! Try again!'), name),

@@ -91,16 +91,16 @@ const gap = box(-27, -58, 54, 116, 10, white, { see: 0.3 }) +
   `<path d="${slab(-27, -58, 27, 58, 10)}" fill="none" stroke="${white}" stroke-width="4" stroke-linecap="round" stroke-dasharray="8 11"/>`
 const fallen = shadow(432, 492, 66) + place(straight(plain), 432, 458, { turn: 90, size: 0.9 }) +
   shadow(744, 494, 46) + place(straight(plain), 744, 438, { size: 0.9 })
-const feet = isMended => isMended ? 436 : 478   // above the ending's words
+const mender = [171, 468, 0.85]                  // on the tank, as in the game
 function story([{ back, who, moves }], isMended) {
   const link = isMended ? straight(lit) : gap, at = (drawing, x, y, turn) => place(drawing, x, y, { turn })
   return picture(1024, 614, back, cloud(600, 70, 0.6),
     rows([449, 699], x => shadow(x, 474, 44) + rod(`M${x} 170V466M${x - 34} 184L${x} 240L${x + 34} 184`, wood, 14) + posy(x + 14, 478, 1)),
-    tank, place(valve, 76, 388),
+    tank,
     at(corner(lit), 324, 529, 90), at(straight(lit), 324, 404, 0), at(link, 324, 279, 0), at(corner(lit), 324, 154, 270),
     at(straight(lit), 449, 154, 90), at(link, 574, 154, 90), at(straight(lit), 699, 154, 90),
     isMended ? place(streams(5), 892, 256) : fallen, showerHead, standing(who, 892, ground, 1, moves[+isMended], 0),
-    standing(hero, 574, feet(isMended), 0.95, isMended ? 'wave' : 'point', 0))
+    standing(plumber, ...mender, isMended ? together('wave', calm) : 'stand', 0))
 }
 
 export default {
@@ -112,7 +112,7 @@ export default {
     ...narrated({
       opText: lang('물이 나오지 않아요.\n파이프를 이어 줄까요?', 'The water has stopped.\nShall we mend the pipes?'),
       edText: lang('물이 콸콸! 모두 시원해요!', 'Splish, splash! Water for everyone!'),
-      opVal: faceOf(574, feet(false), 0.95, 0), edVal: faceOf(574, feet(true), 0.95),
+      opVal: faceOf(...mender, 0), edVal: faceOf(...mender),
     }),
     'op.jpg': story(scenes(lang), false), 'ed.jpg': story(scenes(lang), true),
 

@@ -71,7 +71,7 @@ export default {
       })),
       'a.json': skeleton(hero, reactions, { size: 0.74, middle: (ground - 381) / 0.74 }),
       ...filesOf(hosts, ([name], i) => ({
-        [`${'bcdef'[i]}.json`]: skeleton(friend(name), ['stand', 'cheer', 'cry'], { size: 0.74, middle: (ground - 371) / 0.74 }),
+        [`${'bcdef'[i]}.json`]: skeleton(friend(name), ['stand', 'cheer', 'shake'], { size: 0.74, middle: (ground - 371) / 0.74 }),
         [`${'bcdef'[i]}_yaho.mp3`]: voice(lang('맞아! 바로 그 날씨야!', 'Yes! That\'s our weather!'), name),
         [`${'bcdef'[i]}_cry.mp3`]: voice(lang('아니야. 하늘을 다시 봐!', 'Oh no. Look at the sky again!'), name),
       })),
