@@ -11,7 +11,7 @@ from scipy.signal import butter, sosfiltfilt
 
 RATE = 24000
 STEP, LOOK = 300 / RATE, 120 / RATE                                 # seconds that the mouth takes for a step, and between two looks at the sound
-VOWEL = 'ɯi|[AIOQWYaeiouɑɐɒæɔəɚɛɜɪʊʌɯᵊ]'
+VOWEL = 'ɯi|[AIOQWYaeiouɑɐɒæɔəɚɛɜɪʊʌɯᵊᵻ]'
 CLEAR = butter(2, [350, 2500], 'band', fs=RATE, output='sos')       # where vowels are strongest
 BRIGHT = butter(1, 1500, 'high', fs=RATE, output='sos')
 
@@ -68,6 +68,19 @@ def melody(sung, hertz, at):
     return 2 ** pitch
 
 def syllables(phones): return list(re.finditer(VOWEL, phones))
+
+def cleared(wave, pitch, isVoiced):
+    """High up, this throat's beats are strong and weak by turns, which sounds hoarse: each is mixed with those before and after it."""
+    at, steps = np.arange(len(wave)), np.arange(len(pitch)) * STEP * RATE
+    beat, much = RATE / np.interp(at, steps, pitch), np.interp(at, steps, isVoiced & (pitch > 380)) / 2
+    return (1 - much) * wave + much / 2 * (np.interp(at - beat, at, wave) + np.interp(at + beat, at, wave))
+
+def silenced(wave, at, song, speech):
+    """Where the mouth stands still there is a rest, or an m would be hummed through it. The wave begins at this second."""
+    moments, loud = at + np.arange(len(wave)) / RATE, np.ones(len(wave))
+    for begin, end in zip(song[:-1][np.diff(speech) == 0], song[1:][np.diff(speech) == 0]):
+        if end - begin > 0.35: loud *= np.interp(moments, [begin, begin + 0.05, end - 0.03, end], [1, 0, 0, 1])
+    return wave * loud
 
 def evened(wave, at, sung):
     """Its notes alike in loudness, by and large. It begins at this second."""
@@ -151,7 +164,8 @@ class Singer:
         early = np.clip(step.astype(int), 0, len(isVoiced) - 2)
         known[MOUTH] = (mouth[..., early] + np.clip(step - early, 0, 1) * (mouth[..., early + 1] - mouth[..., early])).astype(np.float32)
         nearest = np.clip(np.round(step).astype(int), 0, len(isVoiced) - 1)
-        known[PITCH] = np.where(isVoiced[nearest], melody(sung, hertz, at), 0).astype(np.float32)[None]
+        pitch = melody(sung, hertz, at)
+        known[PITCH] = np.where(isVoiced[nearest], pitch, 0).astype(np.float32)[None]
         self.sound(known)
-        wave = known['audio'].ravel()
+        wave = silenced(cleared(known['audio'].ravel(), pitch, isVoiced[nearest]), at[0], song, speech)
         return evened(wave + 0.78 * sosfiltfilt(BRIGHT, wave), at[0], sung), at[0]

@@ -35,7 +35,7 @@ export function song({ words, say, seconds, ...score }) {
 }
 
 /** Of the verses, those that were recorded are recordings. The others are left to the band's lead. */
-export async function make({ verses, rounds, pace, loud = -21, ...score }, name) {
+export async function make({ verses, rounds, pace, loud = -16, ...score }, name) {
   const band = { ...bandOf(score), pace }, bars = score.melody.split('|').length, bar = (60 * band.beats) / pace
   const voice = silence((prelude + rounds * bars) * bar + ringing)
   for (let round = 0; round < rounds; round++) {

@@ -140,7 +140,10 @@ export function played(band) {
         if (sign === 'u') all.forEach((midi, i) => stage.play(strings, midi, time(n + at) + i * 0.012, length * bar, 'strum', 0.8))
         else stage.play(strings, all[sign - 1], time(n + at), length * bar, 'strum', 1.5)
       }
-      for (const { sign, at, length } of read(band.bass)) stage.play('bass', bass(root(at), sign === '5'), time(n + at), length * bar, 'bass')
+      for (const { sign, at, length } of read(band.bass)) { // a new chord begins with its root
+        const fifth = sign === '5' && root(at) === root(0)
+        stage.play('bass', bass(root(at), fifth), time(n + at), length * bar, 'bass')
+      }
       for (const [drum, beat] of Object.entries(band.drums)) {
         if (verse === 0 && n < bars / 4 && drum !== 'shaker') continue // the drums come in when the melody is known
         for (const { at } of read(beat)) stage.play(drum, 0, time(n + at), 0, drum, at % 0.25 ? 0.7 : 1)

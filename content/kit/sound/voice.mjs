@@ -4,7 +4,7 @@ import { cast } from '../cast/cast.mjs'
 
 const narrator = { pitch: 56, pace: 138, small: 1, timbre: 'f3' }
 
-export function speakerCalled(who) {
+function speakerCalled(who) {
   if (who !== 'narrator' && !cast[who]) throw new Error(`Nobody is called ${who}. There are: narrator, ${Object.keys(cast).join(', ')}`)
   return cast[who]?.voice ?? narrator
 }

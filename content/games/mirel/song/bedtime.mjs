@@ -7,15 +7,15 @@ import { dreamFlight, moonbed, nightSky } from './bedtime.sky.mjs'
 import { boards, concert, games, kidAs, notes } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'F', mood: 'lullaby', beats: 2, strum: ['musicbox', '1 . . 3 . 2'],
+  key: 'F', mood: 'lullaby', beats: 2, strum: ['musicbox', '1 . . 3 . 2'], bass: '1 - - 1 - -',
   melody: '3 - 2 3 - 1 | 2 - 1 6_ - - | 3 - 2 3 - 1 | 3 - 1 2 - - | 3 - 2 3 - 1 | 2 - 1 6_ - - | 3 - 4 2 - 1 | 5_ - 7_ 1 - -',
   chords: '1 | 2 | 1 | 1 5 | 1 | 2 | 1 2 | 5 1',
   words: lang([
     '해님 안녕 잘 가요 | 달님 별님 왔어요 | 보들보들 잠옷에 | 하품 한 번 하아암',
-    '포근포근 이불 속 | 두 눈 살짝 감아요 | 구름 타고 둥실 둥 | 꿈나라로 떠나요',
+    '곰 인형을 꼭 안고 | 두 눈 살짝 감아요 | 구름 타고 두둥실 | 별나라로 날아요',
   ], [
     'Now the sun has gone to bed | Time to rest my sleepy head | Soft pyjamas, warm and snug | One more story, one more hug',
-    'Pull the blanket to my chin | Let the quiet night come in | On a cloud I float away | Dreaming till another day',
+    'Teddy bear is yawning, too | Silver moon, I wave at you | On a cloud I float away | Dreaming till another day',
   ]),
 })
 

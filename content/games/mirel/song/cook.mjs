@@ -12,7 +12,7 @@ const score = lang => ({
   chords: '4 1 5 5 | 5 5 4 1 | 5 1 | 1 | 4 4 5 1',
   words: lang([
     '밀가루를 솔솔솔 | 달걀 하나 톡톡톡 | 빙글빙글 저어요 | 나는 꼬마 요리사',
-    '하얀 크림 바르고 | 빨간 딸기 올려요 | 친구들아 모여라 | 나눠 먹자 냠냠냠',
+    '하얀 크림 바르고 | 빨간 딸기 콕콕콕 | 친구들아 모여라 | 나눠 먹자 냠냠냠',
   ], [
     'Shake the sugar, crack an egg | Do not drop it on your leg | Stir it round and let it bake | Look at me, I made a cake',
     'Spread the cream and do not stop | Put a berry on the top | One for you and one for me | Come, my friends, it\'s time for tea',

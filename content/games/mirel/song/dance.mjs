@@ -15,7 +15,7 @@ const score = lang => ({
   chords: '1 | 4 | 4 | 5 | 1 | 1 | 6 | 5 | 1 | 5 1',
   words: lang('손뼉 치며 짝짝짝 | 발을 굴러 쿵쿵쿵 | 빙글빙글 돌아요 | 우리 함께 춤춰요',
     'Clap your hands now, clap, clap, clap | Stamp your feet now, tap, tap, tap | ' +
-    'Spin around and jump up high | Dance with me and touch the sky'),
+    'Spin around now, jump up high | Dance with me now, touch the sky'),
 })
 
 const kid = kidAs('rabbit'), mirel = friend('mirel'), all = Object.values(colours)
@@ -93,7 +93,7 @@ const props = { red: 'strawberry', orange: 'tangerine', yellow: 'sunflower', gre
 const hall = name => {
   const colour = colours[name], { paint } = colour
   return box(0, 0, 1024, 614, 0, down(lighter(paint, 0.2), lighter(paint, 0.6))) +
-    place(around(14, shape('M0 0L-84 -760H84Z', white, { see: 0.2 })), 512, 260) + disc(512, 250, 260, glow(white), { see: 0.8 }) +
+    disc(512, 250, 320, glow(white), { see: 0.8 }) +
     danceFloor(360, paint) + oval(512, 412, 190, 30, glow(white)) +
     both(s => speaker(512 + s * 410, 400, paint) + icon(props[name], 512 + s * 410, 178, 96, { turn: s * 8 }) +
       rows([[210, 84, 0.6], [300, 160, 0.8], [380, 54, 0.45]], (x, y, size) =>
@@ -122,8 +122,8 @@ const secondGame = {
 }
 
 // Nobody knows which colour was danced last.
-const rainbowHall = box(0, 0, 1024, 614, 0, white) +
-  place(around(12, i => shape('M0 0L-205 -760H205Z', lighter(all[i % 6].paint, 0.35))), 512, 260) + disc(512, 250, 300, glow(white)) +
+const rainbowHall = box(0, 0, 1024, 614, 0, lighter(all[0].paint, 0.35)) +
+  all.map(({ paint }, i) => oval(512, 360, 660 - i * 90, 530 - i * 72, lighter(paint, 0.35))).join('') + disc(512, 250, 300, glow(white)) +
   danceFloor(360, '#b99af5') + oval(512, 412, 190, 30, glow(white)) + both(s => speaker(512 + s * 436, 400, '#4cc7c0')) +
   rod('M512 0V60', '#b3a8dc', 4) + place(mirrorBall(40), 512, 90)
 

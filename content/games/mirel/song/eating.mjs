@@ -10,13 +10,13 @@ import { boards, concert, faceOn, games, hooray, kidAs, notes, sized } from './s
 const score = lang => ({
   key: 'F', mood: 'playful', lead: ['marimba', 'flute'], strum: ['marimba', '. . u . . . u .'],
   melody: `1 6_ 1 6_ 1 2 3 - | 7_ 5_ 7_ 5_ 2 3 4 -
-         | 2 3 4 4 - - . . | 3 . 1 . 3 . . . | 1 2 3 3 - - . . | 2 . 7_ . 1 . . .`,
+         | 2 3 4 - - 4 . . | 3 . 1 . 3 . . . | 1 2 3 - - 3 . . | 2 . 7_ . 1 . . .`,
   chords: '1 | 5 | 5 | 1 | 1 | 5 1',
   words: lang([
     '꼬르르륵 배고파 | 숟가락을 들어요 | 밥도 한 입 냠냠냠 | 당근 한 입 냠냠냠',
     '생선 달걀 콩 두부 | 꼭꼭 씹어 먹어요 | 골고루 다 먹으면 | 키가 쑥쑥 자라요',
   ], [
-    'Hungry tummy, time to eat | Get my spoon and take my seat | Rice and carrots, fish and peas | May I have some more now please',
+    'Hungry tummy, time to eat | Get my spoon and take my seat | Rice and carrots, fish and peas | May I have a bit more, please',
     'Red and yellow, white and green | Look, my plate is nice and clean | Munch and crunch and sing this song | I am growing big and strong',
   ]),
 })
@@ -83,7 +83,7 @@ const allFed = picture(1024, 614, diningRoom(), rows(guests, (name, i) =>
   dinnerTable)
 const grownStrong = picture(1024, 614, foodLand, rows([[130, 452], [310, 470], [700, 470], [880, 452]], (x, y, i) =>
   standing(holding(friend(runners[i][0]), bite(groups[i][0][0])), x, y, 0.95, 'cheer', 0)), standing(kid, 512, 478, 1.35, hooray),
-  rows([[76, 'watermelon'], [190, 'corn'], [834, 'broccoli'], [948, 'strawberry']], (x, food) => place(helping(food), x, 602, { size: 0.8 })))
+  rows([[76, 'carrot'], [190, 'corn'], [834, 'broccoli'], [948, 'strawberry']], (x, food) => place(helping(food), x, 602, { size: 0.8 })))
 
 const rumble = effect(({ scene, glide, silence }) => scene([0, glide(190, 110, 0.6, { wobble: 17, depth: 0.2, rich: 0.5 })],
   [0.5, glide(130, 200, 0.4, { wobble: 21, depth: 0.2, rich: 0.5 }), 0.7], [0, silence(3.2)]), { loop: true, loud: -28 })

@@ -16,7 +16,7 @@ const score = lang => ({
     '고구마를 냠냠냠 | 배 속에서 꾸르륵 | 엉덩이를 흔들면 | 방귀 나팔 뿡뿡뿡',
     '토끼 방귀 뽕뽕뽕 | 곰돌이는 뿡뿡뿡 | 누구나 다 뀌어요 | 아이 시원 하하하',
   ], [
-    'Sweet potato, beans and peas | Rumble, tummy, if you please | Here it comes, a little toot | Like a trumpet, like a flute',
+    'Sweet potato, beans and peas | Rumble, tummy, if you please | Here it comes, my little toot | Like a trumpet, like a flute',
     'Bunny toots are soft and small | Bear can toot the best of all | I can toot and so can you | Say excuse me when you do',
   ]),
 })

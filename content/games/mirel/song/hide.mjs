@@ -12,7 +12,7 @@ const score = lang => ({
   melody: `3 4 5 - - - - 5 | 1 - 2 - 3 - . . | 3 4 5 - - - - 5 | 6 - - 4 2 - - .
          | 2 . 2 . 3 . 3 . | 4 4 5 - . . . . | 6 5 4 3 . . . . | . . 5 5 1 - - .`,
   chords: '1 | 1 | 1 | 2 5 | 5 1 | 5 | 4 | 5 5 1 1',
-  words: lang('하나 둘 셋 눈 감고 | 어디 어디 숨었나 | 버섯 뒤에 쫑긋 귀 | 여기 있다 찾았다',
+  words: lang('눈 감고 하나 둘 셋 | 어디 어디 숨었나 | 버섯 뒤에 쫑긋 귀 | 여기 있다 찾았다',
     'Close my eyes, count one, two, three | Where, oh where can they all be | Two long ears are peeking through | Here I come, and I see you'),
 })
 

@@ -13,14 +13,14 @@ import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pa
 const score = lang => ({
   key: 'C', mood: 'playful', lead: ['flute', 'marimba'], beats: 3, pace: 92,
   strum: ['marimba', '. . u . u .'], bass: '1 - - - - -', drums: { kick: 'x . . . . .', shaker: '. . x . x x' },
-  melody: `3 2 1 2 1 7_ | 6_ - - - - . | 3 2 1 2 3 5 | 3 - - - - .
-         | 5 5 - . 3 3 | 4 5 6 - - . | 5 3 5 3 4 2 | 1 - - - - .`,
+  melody: `3 2 1 2 1 7_ | 1 - - - - . | 3 2 1 2 3 5 | 3 - - - - .
+         | 5 - - 5 3 1 | 4 5 6 - - . | 5 3 5 3 4 2 | 1 - - - - .`,
   chords: '6 | 6 | 6 | 3 | 1 | 4 | 1 1 5 | 1',
   words: lang([
-    '얼룩덜룩 내 얼굴 | 거울 보고 놀랐네 | 어푸어푸 씻으면 | 반짝반짝 예뻐요',
+    '알록달록 물감 볼 | 거울 보고 놀랐네 | 어푸어푸 씻으면 | 반짝반짝 예뻐요',
     '이마에도 보글 퐁 | 두 볼에도 보글 퐁 | 수건으로 톡톡톡 | 뽀송뽀송 좋아요',
   ], [
-    'Muddy cheeks and muddy chin | Fill the sink and dip right in | Splish and splash and there it goes | Now I see my little nose',
+    'Painted cheeks and painted chin | Fill the sink and dip right in | Splish and splash and there it goes | Now I see my little nose',
     'Bubbles here and bubbles there | Bubbles floating in the air | Pat, pat, pat, and now I see | Clean and happy, that is me',
   ]),
 })

@@ -20,7 +20,7 @@ const score = lang => ({
     '손바닥을 싹싹싹 | 손등에도 싹싹싹 | 손가락도 하나씩 | 깨끗해진 내 두 손',
   ], [
     'After playing, wash your paws | Wash your fingers, wash your claws | Soap and water, scrub and spray | Send the tiny germs away',
-    'Rub the front and rub the back | In between each little crack | Rinse them off and dry them too | Clean for me and clean for you',
+    'Palms together, rub, rub, rub | Backs and fingers, scrub, scrub, scrub | Rinse them off and dry them too | Clean for me and clean for you',
   ]),
 })
 
@@ -34,8 +34,8 @@ const germs = [
   germ({ earL: [plump(egg(-52, -78, 28, 15), '#e4f4ff'), -28, -66], earR: [plump(egg(52, -78, 28, 15), '#e4f4ff'), 28, -66],
     body: knobs('#b79cf5', 7) + spotted(egg(0, -50, 42, 40), '#b79cf5') }),
   germ({ body: knobs('#8fd14a', 9) + spotted(egg(0, -50, 44, 42), '#8fd14a'), ...feet('#8fd14a') }),
-  germ({ ...feet('#ff9f56'), hat: [both(s => rod(`M${s * 12} -88L${s * 24} -114`, '#e8803a', 7) + bead(s * 25, -117, 9, '#ffd166')), 0, -88],
-    body: spotted(slab(-42, -96, 42, -10, 42, 30), '#ff9f56') }),
+  germ({ ...feet('#ff8fb8'), hat: [both(s => rod(`M${s * 12} -88L${s * 24} -114`, '#e8609a', 7) + bead(s * 25, -117, 9, '#ffd166')), 0, -88],
+    body: spotted(slab(-42, -96, 42, -10, 42, 30), '#ff8fb8') }),
 ]
 const flapping = ears(again(3, 16, -16))
 const germMoves = [

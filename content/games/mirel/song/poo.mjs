@@ -13,8 +13,8 @@ const score = lang => ({
          | 5 4 3 4 5 4 3 - | 2 3 4 2 5 - 5 - | . . 1 - - . . .`,
   chords: '1 | 1 | 4 4 4 1 | 5 | 1 | 5 | 1',
   words: lang([
-    '아삭아삭 먹으면 | 배 속에서 꼬르륵 | 꼬불꼬불 길 따라 | 응가 여행 떠나요',
-    '변기 위에 앉아서 | 하나 둘 셋 끙끙끙 | 퐁당퐁당 잘 가라 | 손도 싹싹 씻어요',
+    '아삭아삭 먹으면 | 응가 여행 떠나요 | 꼬불꼬불 길 따라 | 나온 것은 바로 똥',
+    '변기 위에 앉아서 | 하나 둘 셋 끙끙끙 | 퐁당퐁당 잘 가라 | 손도 싹싹 씻고 끝',
   ], [
     'Crunch an apple, munch a pear | Down they go, I wonder where | Round and round and through and through | Out they come, and that is poo',
     'On the potty, one, two, three | Plip and plop, hooray for me | Wave goodbye and flush away | Wash my hands and off to play',
@@ -26,7 +26,7 @@ const washroom = walls(1024, 614, 440, '#bfe8f5', { tiled: true }) + bunting([60
   towelRail(880, 200, { colour: '#ffd166' }) + each([[330, 190, 22], [372, 160, 12], [680, 176, 26], [640, 206, 12]], ([x, y, r]) =>
     bead(x, y, r, '#e8f8ff')) + boards('#f3c98f')
 const cast = {
-  'json/in_a': { figure: poo('#c98a55'), at: [863.5, 301.5], stands: [864, 474, 1.4] },
+  'json/in_a': { figure: poo(gold), at: [863.5, 301.5], stands: [864, 474, 1.4] },
   'json/in_b': { figure: broccoli, at: [192, 312], stands: [168, 474, 1.4] },
   'json/in_c': { figure: holding(friend('dabu'), paperRoll), at: [658, 326], stands: [694, 492, 1.05] },
   'json/in_d': { figure: friend('mirel'), at: [369, 316.5], stands: [336, 492, 1.05] },
@@ -35,7 +35,7 @@ const cast = {
 
 const wellDone = picture(1024, 614, walls(1024, 614, 400, '#bfe8f5', { tiled: true, ground: '#c9d0f0' }), mirror(130, 130), basin(130, 410),
   tub(860, 420), towelRail(860, 130, { colour: '#ffd166' }), toilet(512, 476, { size: 1.8, colour: '#ffb3c7' }),
-  standing(friend('dabu', { sits: true }), 512, 356, 1.15, 'wave'), standing(poo('#c98a55'), 730, 474, 1.3, 'cheer', 0),
+  standing(friend('dabu', { sits: true }), 512, 356, 1.15, 'wave'), standing(poo(gold), 730, 474, 1.3, 'cheer', 0),
   standing(broccoli, 310, 474, 1.3, 'cheer', 0), standing(droplet, 180, 480, 1.1, 'wave'),
   each([[350, 130], [680, 110], [740, 220]], ([x, y]) => twinkle(x, y, 22, gold)))
 const inBloom = picture(1024, 614, garden,
@@ -44,13 +44,13 @@ const inBloom = picture(1024, 614, garden,
 
 export default {
   game: [8, 3],
-  tile: box(0, 0, 118, 118, 0, '#8fd4f5') + disc(59, 62, 60, glow(white)) + standing(poo('#c98a55'), 54, 106, 0.82, 'cheer', 0) +
+  tile: box(0, 0, 118, 118, 0, '#8fd4f5') + disc(59, 62, 60, glow(white)) + standing(poo(gold), 54, 106, 0.82, 'cheer', 0) +
     place(notes('#e8436f'), 94, 26, { size: 0.5 }),
   files: lang => ({
     ...concert(lang, {
       number: 14, title: lang('응가 여행', 'The Poo Song'), colour: '#2fa8c9', score: score(lang), cast,
       emblem: standing(broccoli, -160, 90, 1.2, 'wave') + standing(droplet, 160, 90, 1.2, 'wave') +
-        standing(poo('#c98a55'), 0, 86, 1.7, 'cheer', 0),
+        standing(poo(gold), 0, 86, 1.7, 'cheer', 0),
       backdrop: ['source/intro/intro_bg.jpg', washroom],
     }),
     ...games(14, score(lang), {

@@ -9,9 +9,9 @@ import { boards, concert, faceOn, games, hooray, kidAs, notes, portrait, sized }
 
 const score = lang => ({
   key: 'C', mood: 'calm', beats: 3, pace: 124, strum: ['musicbox', '. u u'], bass: '1 - -', drums: { triangle: 'x . .' },
-  melody: `6 - 5 | 6 - 4 | 5 - 4 | 3 - - | 5 - 4 | 5 - 3 | 4 - 3 | 2 - -
-         | 6 - 5 | 6 - 4 | 5 - 6 | 7 - - | 7 - 6 | 5 - 4 | 3 - 2 | 1 - -`,
-  chords: '4 | 4 | 5 | 1 | 5 | 1 | 2 | 5 | 4 | 4 | 1 | 5 | 5 | 5 | 1 | 1',
+  melody: `3 - 5 | 4 - 3 | 2 - 4 | 3 - - | 4 - 6 | 5 - 4 | 3 - 1 | 2 - -
+         | 3 - 5 | 4 - 3 | 2 - 5 | 7 - - | 7 - 6 | 5 - 3 | 4 - 2 | 1 - -`,
+  chords: '1 | 5 | 5 | 1 | 4 | 5 | 6 | 5 | 1 | 5 | 5 | 3 | 5 | 1 | 5 | 1',
   words: lang('반짝반짝 왕관을 | 머리 위에 쓰고서 | 빙글빙글 춤춰요 | 우리 모두 주인공',
     'See my shiny golden crown | Watch me twirling round and round | Come and dance, the music plays | We are kings and queens today'),
 })

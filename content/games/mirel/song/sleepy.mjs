@@ -10,10 +10,10 @@ import { bedroomOf, wallOf } from './sleepy.rooms.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'C', mood: 'lullaby', beats: 3, pace: 72, strum: ['musicbox', '1 . 2 . 3 .'], bass: '1 - - - - -', drums: {},
+  key: 'C', mood: 'lullaby', beats: 3, pace: 72, strum: ['musicbox', '1 . 2 . 3 .'], bass: '1 - - - 1 -', drums: {},
   melody: `6 - - 5 3 1 | 2 1 2 - - . | 6 - - 5 3 1 | 2 - 2 - 3 - | 4 - - 3 2 1 | 2 3 5 - - . | 6 - - 5 3 1 | 2 7_ 1 - - .`,
   chords: '6 | 5 | 6 | 5 5 1 | 4 | 5 | 6 | 5 1 1',
-  words: lang('하암 하품 나와요 | 눈이 솔솔 감겨요 | 폭신폭신 이불 속 | 꿈나라로 떠나요',
+  words: lang('하암 하품 나와요 | 잠이 솔솔 오네요 | 폭신폭신 이불 속 | 꿈나라로 떠나요',
     'Sleepy head, it is so late | All your games and toys can wait | Pull the blanket to your chin | Close your eyes, let dreams come in'),
 })
 

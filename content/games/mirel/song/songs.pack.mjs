@@ -67,7 +67,7 @@ export const concert = (lang, { number, title, emblem, colour, backdrop: [file, 
   'title.mp3': voice(title),
   ...theatre(lang, colour), 'source/intro/title.png': sign(title, emblem, colour), [file]: picture(1024, 614, scenery),
   ...Object.fromEntries(Object.entries(cast).map(([name, one], slot) => [`${name}.json`, singer(one, slot, number)])),
-  [`sound/game_${number}_back.mp3`]: song({ ...score, seconds: seconds[number - 1], loud: -16 }),
+  [`sound/game_${number}_back.mp3`]: song({ ...score, seconds: seconds[number - 1] }),
 })
 
 /** Where the child's own face goes in an ending: on a child() who stands still there, as standing(figure, x, y, size, 'still') draws it. */

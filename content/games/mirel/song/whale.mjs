@@ -11,8 +11,8 @@ import { bay, blue, froth, island, ocean, ripples, spout, waves, whale } from '.
 const score = lang => ({
   key: 'F', mood: 'calm', beats: 3, pace: 72, strum: ['ukulele', 'u - - - - -'], bass: '1 - - - - -', drums: { triangle: 'x . . . . .' },
   melody: `3 - - - - 1 | 5_ 6_ 1 2 3 - | 2 - - - - 7_ | 5_ 6_ 7_ 1 2 -
-         | 3 - - - - 1 | 6_ 6_ 1 1 4 - | 3 - - - - 1 | 5_ 6_ 7_ 7_ 1 -`,
-  chords: '1 | 1 | 5 | 5 | 1 | 4 | 1 | 5 5 1',
+         | 3 - - - - 1 | 6_ 6_ 1 1 4 - | 3 - - - - 1 | 5_ - 6_ - 7_ 7_ | 1 - - - - .`,
+  chords: '1 | 1 | 5 | 5 | 1 | 4 | 1 | 5 | 1',
   words: lang('푸른 바다 고래야 | 꼬리 살랑 흔들어 | 하늘 높이 물 뿜고 | 나랑 같이 놀아 줘',
     'Big blue whale out in the sea | Swish your tail and swim to me | Blow your water way up high | Lift me up into the sky'),
 })
@@ -120,7 +120,7 @@ const secondGame = {
       { size: 0.72, middle: -16, aside: -166 }),
   'json/whale_2_f.json': skeleton(seated, {
     2: move(1, { all: { lift: sway(3), turn: [0, 3, 0, -3, 0] }, armL: { turn: sway(40, 60) }, armR: { turn: sway(-60, -40) } }),
-    3: together('wave', { length: 0.9, armL: { turn: again(3, 100, 72) } }), 4: 'cry',
+    3: together('wave', { length: 0.9, armL: { turn: again(3, 100, 72) } }), 4: 'shake',
     5: move(0.5, { all: { turn: sway(6, 10) }, ...arms(sway(80, 104)) }),
   }, { size: 0.83, middle: 118 }),
   'json/whale_2_h.json': skeleton(gull, [move(0.5, { wing: { turn: sway(-20, 70) }, all: { lift: sway(-4) } })], { size: 1.2 }),
