@@ -30,6 +30,7 @@ void lookAfterEverybody(Driver& child) {
 
 const Walk walk{"bus", {Theme::Bexa, 0, 0}, [](Child& child) {
     allowMissing("heard: snd_animal");                     // they graze where the bus passes quickly
+    allowMissing("heard: snd_up");                         // only chance lays a bump on the road
     child.wait(4);
     for (auto& toy : child.things("bus_1_[lnortv].json")) child.tap(toy);
     for (int flips = 0; flips < 2; flips++) child.tap("bus_1_s_*.png").wait(0.3f);
