@@ -81,7 +81,7 @@ private:
         auto keep = [](void* table, int, char** row, char**) {
             auto& self = *static_cast<Table*>(table);
             if (!row[2] || row[2][0] != '0') self.isBroken = true;
-            else if (!self.late.contains(row[0])) self.values.try_emplace(row[0], row[1]);
+            else if (!self.late.contains(row[0])) self.values[row[0]] = row[1];
             return 0;
         };
         auto command = fmt::format("SELECT key, value, instr(key || value, char(0)) FROM store ORDER BY key {}", order);
@@ -98,8 +98,11 @@ private:
         if (bytes.size() < first.size()) return;
         std::ranges::copy(first, bytes.begin());
         auto size = sqlite3_int64(bytes.size());
+        auto newer = std::exchange(values, {});       // than these bytes, which lack what only the log has
         if (connect(":memory:") && isDone(sqlite3_deserialize(base, "main", bytes.data(), size, size, SQLITE_DESERIALIZE_READONLY)))
             read("ASC") || read("DESC");
+        newer.merge(values);
+        values.swap(newer);
         close();
     }
 

@@ -2,6 +2,7 @@
 #include "device/Store.h"
 #include "device/Zip.h"
 #include <gtest/gtest.h>
+#include <sqlite3.h>
 #include <sys/wait.h>
 #include <algorithm>
 
@@ -179,6 +180,23 @@ TEST(Store, OnAFullDiskIsReadAndCatchesUpWhenThereIsRoom) {
         EXPECT_EQ(store::get("last", 0), games);
         store::open(":memory:");
     }
+}
+
+TEST(Store, TakesOverWhatAnotherHasStoredWhoHadItAlone) {
+    Folder folder;
+    auto file = folder / "store.db";
+    store::open(file);
+    store::set("games", 1);
+    store::open(":memory:");
+    sqlite3* other;
+    sqlite3_open(file.c_str(), &other);
+    ASSERT_EQ(sqlite3_exec(other, "PRAGMA locking_mode = EXCLUSIVE; UPDATE store SET value = 7", nullptr, nullptr, nullptr), SQLITE_OK);
+    store::open(file);
+    EXPECT_EQ(store::get("games", 0), 1);
+    sqlite3_close(other);
+    store::set("last", 1);
+    EXPECT_EQ(store::get("games", 0), 7);
+    store::open(":memory:");
 }
 
 // A zip whose entries have exactly these names, even unsafe ones.
