@@ -1,4 +1,4 @@
-// The first night at a friend's, where all is huge and nobody hums as Mum does. In the end it's the elephant who is hummed to sleep.
+// The first night at a friend's, where all is huge and nobody hums as they do at home. In the end it's the elephant who is hummed to sleep.
 import {
   alive, ball, bead, block, both, box, bunting, bush, chequeredFloor, disc, down, effect, egg, friend, glow, gold, holding, icon, leaf, lighter, oval,
   picture, place, plump, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, squash, stars, stroke, sway, together,
