@@ -129,10 +129,10 @@ private:
         else close();
     }
 
-    // What a full or a busy disk refuses now is stored as soon as it takes something again.
+    // What a full, a read-only or a busy disk refuses now is stored as soon as it takes something again.
     void save(const std::string& key) {
         late.insert(key);
-        if (!base) open();
+        if (!base || sqlite3_db_readonly(base, "main") == 1) open();
         if (!base) return;
         isBroken = false;
         if (change(key)) std::erase_if(late, [&](auto& other) { return other == key || change(other); });
