@@ -18,13 +18,13 @@ const bubble = n => disc(0, 0, 53, white) + disc(0, 0, 49, fliers[n][3]) + disc(
   icon(fliers[n][0], 0, 0, 72)
 
 // ---- the plane, on 320 x 210 points; the game lays the child's face, 102 points wide, into the cap ------------------------
-const yellow = '#ffcb3d', red = '#ff5a5f', leather = '#45b8a4', head = [119, 75]
+const yellow = '#ffcb3d', red = '#ff5a5f', teal = '#45b8a4', head = [119, 75]
 const blades = long => oval(302, 148, 11, 58, white, { see: 0.45 }) + both(s => solid(egg(302, 148 + s * long / 2, 7, long / 2), '#d9934f'))
 const pilot = place(face('smile'), ...head, { size: 102 / 300 })
 const plane = (beat = 0, inside = '') =>
   solid(`M84 120Q60 ${100 + beat * 4} 44 ${102 - beat * 3}L54 112L46 ${120 + beat * 2}Q66 126 84 130Z`, white) +
   solid(rounded(12, [8, 66], [36, 70], [64, 134], [18, 134]), red) +
-  solid(egg(head[0], 72, 63, 62), leather) + disc(...head, 54, cream) + inside +
+  solid(egg(head[0], 72, 63, 62), teal) + disc(...head, 54, cream) + inside +
   both(s => oval(head[0] + s * 19, 16, 16, 10, '#bfefff', { line: gold, width: 4 })) +
   shape('M188 122Q192 88 200 88Q222 98 232 122Z', '#d6f4ff', { line: white, width: 4, see: 0.9 }) +
   rod('M226 176L232 192', '#6b6488', 6) + bead(233, 194, 13, '#6b6488') + disc(233, 193, 5, white) + blades([54, 34, 16][beat]) +

@@ -44,13 +44,17 @@ void catchRobbers(Child& child) {
     EXPECT_FALSE(hit("f").look("not the chick").sees("5_g_*.png"));
 
     // A hat means who wears it, though somebody stands in the window above.
+    // He has only just come up, or he could duck before the finger is there.
     Ref<Node> wearer;
+    std::vector<Ref<Node>> longUp = standing("abcde");
     child.until([&] {
         for (auto& one : standing("abcde"))
             for (auto& other : standing("abcdef"))
-                if (Point up = other->worldBox().middle() - one->worldBox().middle(); std::abs(up.x) < 50 && up.y > 50 && up.y < 200) wearer = one;
+                if (Point up = other->worldBox().middle() - one->worldBox().middle();
+                    std::ranges::find(longUp, one) == longUp.end() && std::abs(up.x) < 50 && up.y > 50 && up.y < 200) wearer = one;
+        longUp = standing("abcde");
         return bool(wearer);
-    }, 120);
+    }, 300);
     Rect box = wearer->worldBox();
     child.tap(box.middle().x, box.top() - 4).wait(0.1f);
     EXPECT_FALSE(wearer->parent());                             // a dazed one has taken his place

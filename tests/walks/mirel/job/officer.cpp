@@ -54,10 +54,14 @@ TEST(Police, aRabbitMetInMidJumpLeavesTheCarOnItsRoad) {
     child.tap(951, 496).wait(3);                  // where nobody comes up
     auto car = child.thing("police*");
     Point onRoad = car->position;
-    child.until([&] { return !child.sees("rabbit1.png"); }, 90);
-    child.until([&] { return child.sees("thief1.png") && child.sees("rabbit1.png"); }, 300);
-    Ref<Node> thief = child.thing("thief1.png")->parent(), rabbit = child.thing("rabbit1.png")->parent();
-    child.wait(0.6f);
+    auto comingUp = [&](const std::string& picture) {
+        child.until([&] { return !child.sees(picture); }, 90).until([&] { return child.sees(picture); }, 300);
+        Ref<Node> window = child.thing(picture)->parent();
+        child.wait(0.6f);
+        window->stopActions();                    // who it is stays
+        return window;
+    };
+    auto thief = comingUp("thief?.png"), rabbit = comingUp("rabbit1.png");
     thief->position = onRoad;
     child.until([&] { return car->position.y > onRoad.y + 20; }, 1);
     rabbit->position = car->position;
