@@ -8,10 +8,10 @@ void chaseDust(Child& child) {
     child.wait(9).look("dust monsters");
     EXPECT_EQ(game->monsters.size(), 10);
     Ref<Node> next;
-    auto seesOne = [&] {
+    auto seesOne = [&] {                             // below the menu's button
         next = nullptr;
         for (auto& it : child.things("cleaning_1_[deg].json"))
-            if (!next && it->isActing() && Rect({40, 40}, Size(900, 480)).has(it->worldBox().middle()) && !sight::Paint(it).empty()) next = it;
+            if (!next && it->isActing() && Rect({40, 40}, Size(900, 400)).has(it->worldBox().middle()) && !sight::Paint(it).empty()) next = it;
         return bool(next);
     };
     int taps = 0, dizzy = 0;
