@@ -45,10 +45,13 @@ TEST(Harbour, EachMishapTakesItsTimeAndNoTapHelps) {
     child.begin();
     auto game = child.game<GameCarBexa>();
     using enum GameCarBexa::Mishap;
-    for (auto [mishap, seconds] : {std::pair{Sliding, 1.6f}, {Bombed, 1.5f}, {Crashed, 2}}) {
-        child.until([&] { return game->mishap == mishap; }, 900).tap(anywhere);
+    std::map<GameCarBexa::Mishap, float> lasts{{Sliding, 1.6f}, {Bombed, 1.5f}, {Crashed, 2}};
+    for (std::set<GameCarBexa::Mishap> met; met.size() < lasts.size();) {     // in whatever order they come
+        auto mishap = None;
+        child.until([&] { return (mishap = game->mishap) != None; }, 900).tap(anywhere);
+        met.insert(mishap);
         EXPECT_FALSE(game->ride.isJumping);
-        child.wait(seconds - 0.4f);
+        child.wait(lasts.at(mishap) - 0.4f);
         EXPECT_EQ(game->mishap, mishap);
         child.until([&] { return game->mishap == None; }, 0.5f);
     }
