@@ -1,6 +1,7 @@
 #pragma once
 #include "Mirel/song/SongStageGame.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 // What the walks of all songs share. The concert and the last ending come with the manner; a walk plays the two games:
 //
@@ -14,12 +15,13 @@ inline bool isCalm(Child& child) { return child.fastest < 1000; }
 
 inline void liftCurtain(Child& child) { child.tap("title.png").wait(5.1f); }
 
-// One that has risen far enough to be seen, and has no bomb or other bubble near it.
+// One that has risen far enough, has no bomb or other bubble near it, and isn't behind a bomb's smoke.
 inline void popABubble(Child& child) {
     auto bubbles = child.things("intro_[f-j]_1.png");
     for (auto& bubble : bubbles) {
         auto isNear = [&](auto& other) { return other != bubble && other->position.distance(bubble->position) < 90; };
-        if (bubble->name != "boom" && bubble->position.y > 60 && bubble->position.y < 480 && std::ranges::none_of(bubbles, isNear))
+        if (bubble->name != "boom" && bubble->position.y > 60 && bubble->position.y < 480 && std::ranges::none_of(bubbles, isNear)
+            && !sight::Paint(bubble, true).empty())
             return void(child.tap(bubble));
     }
     child.wait(0.1f);
