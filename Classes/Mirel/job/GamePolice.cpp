@@ -8,7 +8,7 @@ namespace {
 constexpr int thievesToCatch = 8, mostAppearances = 3;
 constexpr Size popSize{110, 120};
 constexpr float carSpeed = 300;
-constexpr int flashing = 0, faceChange = 1;       // tags of actions
+constexpr int flashing = 0, faceChange = 1, landing = 2;   // tags of actions
 
 const struct Town {
     char letter;                                  // of its pictures
@@ -181,7 +181,8 @@ void GamePolice::catchThief() {
     thiefCount--;
     playPack("snd_police5.mp3");
     isCarJumping = true;
-    stage->after(1, [this] { isCarJumping = false; });
+    stage->stop(landing);                         // who is caught in mid-jump makes the car jump anew
+    stage->run(sequence(wait(1), [this] { isCarJumping = false; }), landing);
     animateCar();
     carSprite->run(hops({{50, 0.5f}, {10, 0.2f}, {5, 0.1f}}));
     showCardInTurn(Frame::file(pack("card.png")), catchCount++);

@@ -69,6 +69,26 @@ TEST(Police, aRabbitMetInMidJumpLeavesTheCarOnItsRoad) {
     EXPECT_EQ(car->position, onRoad);
 }
 
+TEST(Police, aThiefMetInMidJumpLetsTheCarLandBeforeItDrives) {
+    int last = 0, beforeIt = -60;
+    auto areTwo = [&] { return last - beforeIt < 55; };   // within a second, which is left to chance
+    LogListener listener([&](std::string_view line) {
+        if (line.find("snd_police5") != line.npos) beforeIt = std::exchange(last, engine().steps());
+    });
+    for (int idle = 3; !areTwo(); idle++) {
+        Child child(GameId{Theme::Mirel, 2, 1});
+        child.begin();
+        Point onRoad = child.wait(idle).thing("police*")->position;
+        child.until([&] {
+            for (auto& thief : child.things("thief[1-3].png")) thief->parent()->position = onRoad;
+            return areTwo() || child.game()->isNarrationPending;
+        }, 300);
+        if (!areTwo()) continue;
+        child.steps(beforeIt + 62 - engine().steps()).tap(951, 100);
+        EXPECT_FALSE(child.game<GamePolice>()->isSirenOn());
+    }
+}
+
 using Places = std::vector<std::pair<int, int>>;
 
 TEST(PoliceRoads, routesGoFromCornerToCorner) {
