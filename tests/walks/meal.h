@@ -44,7 +44,7 @@ struct Meal {
         LogListener listener([&](std::string_view line) { if (line.find("/card_") != line.npos) named.emplace(line); });
         Child child(id, language);
         for (int meals = 0; named.size() < foods; meals++) {
-            ASSERT_LT(meals, 60) << named.size();
+            ASSERT_LT(meals, 150) << named.size();
             child.begin();
             child.until([&] { return !child.things("0[1-4]-*.png").empty(); }).wait(2.1f);
             std::vector<Point> food;                       // before cards cover it

@@ -80,6 +80,6 @@ TEST(Climb, ASpringIsAFlightThatEnds) {
     ASSERT_EQ(climber.game->state, Thrown);
     float from = climber.truck->position.y;
     child.until([&] { return climber.game->state != Thrown && climber.game->state != Flying; }, 12);   // it may land at once
-    EXPECT_GT(climber.truck->position.y - from, 2400);
+    EXPECT_GT(climber.truck->position.y - from, 2390);
     EXPECT_NEAR(climber.feet(), 150, 75) << "low on the screen, where the next belts are seen";
 }

@@ -29,7 +29,7 @@ void listen(Child& child, int page) {
         if (sight::Paint(word, true).empty()) FAIL() << word->name << " can't be seen";
         child.tap(word);
         auto says = [&] { return static_cast<Skeleton&>(*word).isPlaying(2); };
-        if (!says()) child.tap(word);                    // at a picture's edge, its label has answered
+        if (!says()) child.tap(word);                    // at its edge, a label beside it may answer
         EXPECT_TRUE(says()) << word->name << " says its word, and no other";
     }
     if (child.language == Language::English) return;     // the heroes speak, too, and once is enough

@@ -73,6 +73,7 @@ void winWaves(Child& child) {
 
 const Walk walk{"hero", heroSong, [](Child& child) {
     allowMissing("heard: sound/gavi");                     // he only shouts when the second wave charges
+    allowMissing("heard: sound/s1_g1_super_attack");       // few rascals are met in flight
     rescueAll(child, !isCalm(child));
     toSecondGame(child);
     winWaves(child);

@@ -15,8 +15,8 @@ void race(Child& child) {
     EXPECT_EQ(game->_speedLevel, 0);
     child.until([&] { return game->_raceStarted; }).wait(hurries ? 0 : 20);
     for (int taps = 0; !game->_raceOver; taps++) {
-        child.tap(800, 100).wait(0.25f);
-        if (taps == 30 && hurries) child.look("the race");
+        child.tap(800, 100).wait(0.12f);
+        if (taps == 40 && hurries) child.look("the race");
     }
     child.wait(1).look("the finish");
     EXPECT_EQ(game->_playerWon, hurries);
