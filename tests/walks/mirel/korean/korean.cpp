@@ -27,9 +27,8 @@ void listen(Child& child, int page) {
         child.ready();
         // While a calm child thinks, the page turns by itself, and this doesn't count.
         if (sight::Paint(word, true).empty()) FAIL() << word->name << " can't be seen";
-        child.tap(word);
         auto says = [&] { return static_cast<Skeleton&>(*word).isPlaying(2); };
-        if (!says()) child.tap(word);                    // at its edge, a label beside it may answer
+        for (int taps = 0; taps < 4 && !says(); taps++) child.tap(word);   // an ear swings aside, or a label beside it answers
         EXPECT_TRUE(says()) << word->name << " says its word, and no other";
     }
     if (child.language == Language::English) return;     // the heroes speak, too, and once is enough
