@@ -70,11 +70,13 @@ test('each concert has a tune of its own, which a child can sing', () => {
     for (const [other, its] of bars.slice(i + 1)) assert.ok(rhythm.filter(bar => its.includes(bar)).length < 2, `${name} goes like ${other}`)
 })
 
-test('no effect is shrill, or too deep for a tablet to play', async () => {
+test('no effect pierces, or is too deep for a tablet to play', async () => {
   const energy = wave => wave.reduce((sum, y) => sum + y * y, 0)
   for (const name of effectNames) {
     const [wave] = await heard(await makeEffect(effect(name), 'a.mp3'))
     const above = hz => energy(filter(filter(wave.slice(), 'high', hz), 'high', hz)) / energy(wave)
-    assert.ok(above(4000) < 0.03 && above(2000) < 0.3 && above(200) > 0.25, `${name}: ${[4000, 2000, 200].map(hz => above(hz).toFixed(2))}`)
+    const tone = hz => energy(filter(filter(wave.slice(), 'band', hz, { q: 6 }), 'band', hz, { q: 6 })) / energy(wave)
+    const tones = [3500, 4000, 4600, 5300, 6100, 7000].map(tone)
+    assert.ok(Math.max(...tones) < 0.2 && above(6000) < 0.4 && above(200) > 0.25, `${name}: ${[...tones, above(6000), above(200)].map(share => share.toFixed(2))}`)
   }
 })

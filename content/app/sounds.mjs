@@ -38,6 +38,9 @@ const answers = {
   twinkle: effect('twinkle', softly),
 }
 
+// It goes on for as long as somebody walks.
+const walking = effect(({ byHand, known }) => byHand(4, 0.4, who => known('steps', { who })), { loop: true, loud: -26 })
+
 const effects = table => filesOf(Object.keys(table), name => ({ [name]: effect(table[name]) }))
 
 // The later songs end to these tunes, which go round for as long as the picture stays.
@@ -46,7 +49,7 @@ const ofSongs = {
     melody: '1 3 5 3 | 4 6 5 - | 4 3 2 4 | 3 2 5 - | 1 3 5 1^ | 6 4 6 - | 5 4 3 2 | 1 - - -' }),
   ending_2: tune({ key: 'F', mood: 'victory', verses: 1, loud: -24, chords: '1 | 1 | 4 | 5 | 1 | 4 | 1 5 | 1',
     melody: '1 1 3 5 | 1^ - 5 - | 6 6 4 6 | 5 - 2 - | 3 3 5 3 | 4 5 6 - | 5 3 4 2 | 1 - - -' }),
-  se_fart: effect(({ glide }) => glide(150, 240, 0.28, { fade: 0.7, wobble: 30, depth: 0.25, rich: 0.8 })),
+  se_fart: effect('toot', { seconds: 0.3 }),
 }
 
 // The base of the runs serves both themes.
@@ -54,7 +57,7 @@ const bombInARun = { 'rungame/snd_move': 'engine', 'rungame/snd_bomb': 'bang', '
 
 // What only the games of one theme ask for.
 const noises = {
-  mirel: { ...ofSongs, se_walking: effect('steps', softly), ...effects({
+  mirel: { ...ofSongs, se_walking: walking, ...effects({
     ui_base_1_1: 'pop', ui_button_clicked: 'click', ui_button_clicked_1: 'tap', se_btn_3: 'tap', se_btn_wrong_1: 'wrong',
     snd_btn_fail: 'wrong',
     se_game_base_2: 'ask', se_success: 'done', se_item_get: 'sparkle', se_magic_1: 'twinkle', se_chime_1: 'chime', chime: 'chime',

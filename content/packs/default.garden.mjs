@@ -62,7 +62,7 @@ const duckPond = toy({
     fish: { ...during(0.05, 1.2), even: true, shift: [[0, 0], [1.2, 160], [1.8, 0]], turn: [[0, -70], [1.2, 70], [1.8, 0]],
       lift: [0, 60, 105, 132, 140, 132, 105, 60, 0].map((high, i) => [i * 0.15, high]) },
     ...counted('splash', splashes, ([x, ...to]) => flies(x < 0 ? 0.05 : 1.15, 0.5, to)) },
-  sound: 'splash',
+  sound: ({ scene, known }) => scene([0, known('splash'), 0.6], [0.7, known('duck')]),
 })
 
 // Three flowers that sleep until they may sing.

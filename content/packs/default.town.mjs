@@ -31,7 +31,7 @@ const fireStation = toy({
   tap: { length: 3, shutter: { tall: [[0, 1], [0.5, 0.08], [2.5, 0.08], [2.95, 1]] },
     engine: { ...during(0.02, 2.95), size: [[0, 1], [0.5, 1], [0.9, 1.3], [2.1, 1.3], [2.5, 1]], lift: [0, 0, -6, 8, -6, 8, -6, 0, 0] },
     ...counted('beacon', [0, 1], i => ({ look: Array.from({ length: 11 }, (_, n) => n < 10 && n % 2 === i ? 'on' : 'off') })) },
-  sound: 'horn', size: 1.14,
+  sound: 'fire-engine', size: 1.14,
 })
 
 // Its brushes whirl, and it blows bubbles.
@@ -97,9 +97,9 @@ const bigWheel = toy({
 // Two of the cast fly by, and cheer when they are tapped.
 const flyer = (name, flip, sound) => ({
   figure: skeleton(vehicle(name), { idle: 'drive', tap: 'cheer' }, { size: 0.5, flip }),
-  sound: effect(sound),
+  sound: effect(sound, { seconds: 1.6 }),
 })
-const plane = flyer('pirra', false, 'whoosh'), helicopter = flyer('oskel', true, 'whee')
+const plane = flyer('pirra', false, 'propeller'), helicopter = flyer('oskel', true, 'helicopter')
 
 const paints = [['#ffe0c2', '#ffab9a'], ['#e3dcff', '#b3a6f0'], ['#d2f2e4', '#8fd6bd'], ['#ffe0ea', '#ffadc6']]
 

@@ -76,7 +76,7 @@ const rainCloud = toy({
   idle: { length: 4, body: { lift: [0, 6, 0], wide: [1, 1.03, 1] } },
   tap: { length: 1.8, body: springs(0, 0.16), face: gladUntil(1.7, 'asleep'),
     ...counted('drop', drops, (_, i) => flies(0.1 + i * 0.12, 0.8, [0, -130])) },
-  sound: 'bubbles',
+  sound: 'rain',
 })
 
 const balloon = toy({ body: [airBalloon(0, 150, 1), 0, -150] }, {
@@ -93,7 +93,7 @@ const bird = toy({
 }, {
   idle: { length: 0.7, wing: { tall: [1, -0.6, 1] }, body: { lift: [0, 5, 0] } },
   tap: { length: 1.2, body: { ...spin(1), lift: [0, 34, 46, 34, 0] }, note0: flies(0.05, 0.8, [-30, 40]), note1: flies(0.3, 0.8, [-46, 6]) },
-  sound: 'twinkle',
+  sound: 'bird',
 })
 
 export const skyToys = { sun, rainCloud, balloon, bird }

@@ -86,7 +86,7 @@ const rink = merry({
   tap: { skater: { lift: [0, 60, 70, 0, 0], wide: [1, -1, 1, -1, 1] } } })
 
 const ploughShed = home(garage(0, 0, 1, { colour: '#ff9a52', sign: 'snowflake', open: true }) + snowCap(-84, -142, 34) + snowCap(84, -142, 34),
-  small(vehicle('dravo'), 0.5, 'cheer'), { top: [flag(blue, 34), 0, -196], front: shutter, sound: 'horn', size: 1.14 })
+  small(vehicle('dravo'), 0.5, 'cheer'), { top: [flag(blue, 34), 0, -196], front: shutter, sound: 'hooter', size: 1.14 })
 
 const cableCar = colour => merry({ body: [rod('M0 0V34', '#8f9cc0', 5) + bead(0, 0, 7, '#8f9cc0') +
   solid(slab(-38, 30, 38, 96, 22, 14), colour) +
@@ -121,7 +121,7 @@ const frogPond = merry({
   water: [reeds(-124, -10, 1.5) + water(140, 34) + lilyPad(-30, 6, 2.4) + lilyPad(92, -8, 1.1) + reeds(132, -4, 1.2)], ...ripples.parts,
   frog: [small(friend('frog', { sits: true }), 0.42, 'stand'), -34, 6],
 }, { idle: { length: 2, ...ripples.idle, frog: { tall: [1, 1.05, 1] } }, tap: { frog: { lift: [0, 120, 0, 20, 0], ...springs(0.75, 0.2) } },
-  bits: burst(drops, [-30, 0], { from: 0.4 }), sound: 'jump' })
+  bits: burst(drops, [-30, 0], { from: 0.4 }), sound: 'frog' })
 const puddle = merry({
   water: [water(96, 20)], ...ripples.parts,
   boat: [plump(rounded(3, [-20, -14], [0, -50], [20, -14]), white, 1) +
@@ -188,7 +188,7 @@ const ship = afloat(solid(rounded(5, [10, -150], [50, -150], [54, -90], [6, -90]
   solid(rounded(16, [-140, -64], [130, -56], [104, 0], [-96, 0]), '#7fc4fb', box(-150, -14, 300, 20, 0, red)) +
   place(smiley(0.9).calm, -56, -38) +
   stroke(`M-126 0${several(9, () => 'q14 10 28 0')}`, white, 7), burst(() => cloud(0, 0, 0.22), [30, -150], { count: 4, far: 80 }),
-  'horn', 0.95)
+  'foghorn', 0.95)
 
 const crate = colour => block(-50, 0, 100, 54, 7, colour) + stroke(several(6, i => `M${i * 15 - 37} 10v30`), shade(colour, 0.4), 3.5)
 const crane = merry({
@@ -199,7 +199,7 @@ const crane = merry({
     block(-140, -244, 250, 22, 9, gold) + solid(slab(-116, -226, -40, -164, 16), '#ff9a52') + box(-108, -216, 60, 38, 10, '#e6f7ff')],
   face: [smiley(0.7), -78, -200],
 }, { idle: { load: rocks(2) }, tap: { load: { shift: [0, -60, -60, 20, 0], turn: [0, 8, -8, 6, 0] }, face: gladUntil(1.5) },
-  bits: burst(sparks, [70, -130], { count: 4, far: 70 }), sound: 'lever' })
+  bits: burst(sparks, [70, -130], { count: 4, far: 70 }), sound: 'lift' })
 
 // ---- after dark --------------------------------------------------------------------------------------------------------
 
@@ -217,7 +217,7 @@ const campfire = merry({
 const owlTree = merry({ tree: [tree(0, 0, 2.6, '#4a9a98') + rod('M4 -70Q50 -66 96 -78', '#a06d4a', 11)],
   owl: [icon('owl', 0, -34, 76), 70, -74] },
   { idle: { owl: rocks(6) }, tap: { owl: { lift: [0, 60, 30, 60, 0], wide: [1, 1.2, 0.9, 1.2, 1] } },
-    bits: burst(i => note(gay[i]), [70, -130], { count: 4 }), sound: 'twinkle' })
+    bits: burst(i => note(gay[i]), [70, -130], { count: 4 }), sound: 'owl' })
 
 const telescope = merry({
   legs: [shadow(0, 0, 50) + rod('M0 -80L-36 -2M0 -80L36 -2M0 -80V0', wood, 7)],

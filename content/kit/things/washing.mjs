@@ -75,18 +75,15 @@ export const stepFiles = steps => ({
 })
 export const cardVoices = steps => Object.fromEntries(steps.map(([, , name], i) => [`card_${i}.mp3`, voice(name)]))
 
-export const washSounds = () => ({
-  'snd_water.mp3': effect(({ scene, repeat, gust, shower, glide }) => scene(
-    [0, repeat(9, 0.22, i => gust(1500, 1700, 0.6, { peak: 0.5, width: 1.2, seed: i + 2 }))],
-    [0, shower(60, 2.2, next => glide(600 + 900 * next(), 1600 + 900 * next(), 0.06, { fade: 3, rich: 0 }), { peak: 0.5 }), 0.25],
-  ).slice(12000, -12000), { loop: true, loud: -24 }),
-  'snd_bubble.mp3': effect('bubbles', { loop: true, loud: -22 }),
-  'snd_towel.mp3': effect(({ repeat, gust }) =>
-    repeat(4, 0.26, i => gust(i % 2 ? 700 : 420, i % 2 ? 420 : 700, 0.26, { peak: 0.5, seed: i + 3 })),
-    { loop: true, loud: -23 }),
+/** The water comes from a `faucet` or a `shower`. */
+export const washSounds = (from = 'faucet') => ({
+  'snd_water.mp3': effect(from, { loop: true, loud: -24 }),
+  'snd_bubble.mp3': effect('lather', { loop: true, loud: -22 }),
+  'snd_towel.mp3': effect('towel', { loop: true, loud: -23 }),
 })
-export const squeaks = () => effect(({ repeat, glide }) =>
-  repeat(4, 0.22, i => glide(i % 2 ? 900 : 640, i % 2 ? 700 : 980, 0.2, { fade: 1, wobble: 22, depth: 0.03 })),
+export const squeaks = () => effect(({ scene, byHand, glide, known }) => scene(
+  [0, known('lather', { loop: true })],
+  [0, byHand(5, 0.24, i => glide(i % 2 ? 900 : 640, i % 2 ? 700 : 980, 0.16, { fade: 1, wobble: 22, depth: 0.03 })), 0.06]),
   { loop: true, loud: -25 })
 
 export const water = '#5cc4fa'

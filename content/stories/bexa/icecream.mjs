@@ -116,7 +116,7 @@ export default story({
       who: {
         sunshine: { at: [740, 80], size: 0.7, flies: true, does: blazes },
         penguin: { at: [800, 470], size: 0.45, does: 'wave', tap: 'hop', says: ['아이, 더워!', 'We\'re so hot!'] },
-        chick: { at: [940, 484], size: 0.45, is: penguin, does: 'hungry', tap: justOnce('cheer'), sound: 'boing' },
+        chick: { at: [940, 484], size: 0.45, is: penguin, does: 'hungry', tap: justOnce('cheer'), sound: 'penguin' },
         tufo: { at: [440, 436], size: 0.42, does: 'work', tap: 'cheer', says: ['파자, 파자!', 'Dig, dig, dig!'] },
         moffa: { at: [90, 192], size: 0.55, sound: 'bell', runs: { to: [350, 204], moving: 'drive', then: answer(2, 'hop') } },
       },

@@ -41,8 +41,7 @@ const long = alive({
 }, { foot: [0, 0] })
 
 /** Lirra honks, and the train answers. */
-const honkAndToot = effect(({ scene, glide, known }) => scene([0, known('horn')], [0.8, glide(560, 590, 0.7, { fade: 0.6 })],
-  [0.8, glide(700, 735, 0.7, { fade: 0.6 })]))
+const honkAndToot = effect(({ scene, known }) => scene([0, known('horn')], [0.8, known('steamWhistle')]))
 
 // ---- things ---------------------------------------------------------------------------------------------------------------
 const bunch = rod('M-14 0L-4 -60M14 0L4 -60M0 0V-60', '#4fa851', 7) +

@@ -114,7 +114,7 @@ export default story({
     },
     {
       text: ['그때 천둥 구름이 에, 에, 에취!\n불이 몽땅 꺼졌어요.', 'A thundercloud goes "Ah... ah... achoo!"\nAnd out go the lights.'],
-      scene: unlit(fair(skies.night, false) + place(posed(ride), 512, 400, { size: 1.3 })), weather: ['rain', 930], sound: 'bang',
+      scene: unlit(fair(skies.night, false) + place(posed(ride), 512, 400, { size: 1.3 })), weather: ['rain', 930], sound: softly('thunder', 0),
       who: {
         thundercloud: { at: [640, 230], size: 1.4, flies: true, voice: 'hulm', does: 'sad', comes: { from: [1240, 180], moving: 'sad' },
           tap: sneeze,

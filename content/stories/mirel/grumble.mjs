@@ -116,7 +116,7 @@ export default story({
       text: ['그때 훌름의 공이 데굴데굴 굴러와요.\n어어, 공이 탑 쪽으로 가요!', 'Just then, Hulm\'s ball comes rolling in.\nOh no! It\'s heading for the tower!'],
       scene: attic(), zoom: [1.05, 0.1],
       who: {
-        tower: { at: [600, 470], flies: true, is: changing({ crowned, rubble }), does: 'still', sound: 'bang' },
+        tower: { at: [600, 470], flies: true, is: changing({ crowned, rubble }), does: 'still', sound: 'tumble' },
         hulm: { at: [130, 476], does: 'sad', says: ['앗, 안 돼!', 'Oops! Oh no!'] },
         fennic: { at: [850, 476], sound: 'bump' },
         me: { at: [408, 432], size: 0.72, does: 'hungry', tap: 'call', says: ['조심해!', 'Look out!'] },
@@ -127,11 +127,11 @@ export default story({
     },
     {
       text: ['와르르! 페닉은 몹시 화가 났어요.\n머리 위에 빨간 구름이 부글부글 생겨요.', 'Crash! Fennic is very, very angry.\nA red cloud grumbles over his head.'],
-      scene: corner('#ffc4b0') + brick(150, 500, 3, -12) + brick(860, 490, 1) + brick(950, 520, 2, 20), sound: 'bang',
+      scene: corner('#ffc4b0') + brick(150, 500, 3, -12) + brick(860, 490, 1) + brick(950, 520, 2, 20), sound: 'tumble',
       who: {
         steam: { at: [512, 330], is: steam, rises: [70, 1] },
         fennic: { at: [512, 560], size: 1.3, does: fuming, tap: 'angry', says: ['내 탑! 너무해!', 'My tower! Not fair!'] },
-        grumble: { at: [512, 134], flies: true, after: 1.5, does: fuming, sound: 'engine',
+        grumble: { at: [512, 134], flies: true, after: 1.5, does: fuming, sound: 'thunder',
           tap: toggles(sized('angry', 1, 1.2), sized(fuming, 1.2), sized('angry', 1.2, 1.3, 1.2)) },
       },
     },

@@ -155,7 +155,7 @@ export default story({
     },
     {
       text: ['딸꾹! 드디어 눈이에요. 그런데 너무 많아요!\n눈보라가 쌩쌩!', 'Hic! Snow at last. But far too much!\nIt blows and blows over the roofs.'],
-      scene: rooftops, background: ['left', 6], weather: ['snowFromRight', 3000], sound: 'whoosh',
+      scene: rooftops, background: ['left', 6], weather: ['snowFromRight', 3000], sound: softly('wind', 0),
       who: {
         wand: { at: [250, 270], size: 0.6, ...conjures({ me: isBuried }) },
         me: { at: [460, 290], is: underSnow, size: 0.8, flies: true, does: afloat('stand', -12), tap: isBuried, sound: softly('bump', 0.3) },

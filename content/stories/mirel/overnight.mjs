@@ -122,8 +122,8 @@ const inBed = { at: [800, 560], size: 1.4, flies: true }
 const bedding = x => block(x - 250, 250, 34, 260, 16, timber) + solid(slab(x - 230, 420, x + 260, 620, 40), '#5f7fd6',
   several(14, i => bead(x - 180 + i % 7 * 62, 456 + i % 2 * 26 + Math.floor(i / 7) * 70, 11, '#ffe680'))) + rod(`M${x - 220} 424H${x + 250}`, white, 26)
 const whirr = effect(({ glide }) => glide(250, 330, 1.7, { wobble: 12, depth: 0.05, fade: 0.4 }))
-const crash = effect(({ scene, known }) => scene([0, known('bang')], [0.2, known('spoon')]), { loud: -25 })
-const thump = effect(({ scene, known }) => scene([1.9, known('bang')]), { loud: -24 })
+const crash = effect('tumble', { hz: 900, ring: 0.12, loud: -25 })
+const thump = effect(({ scene, known }) => scene([1.9, known('bump')]), { loud: -24 })
 const lands = delay => becomes({ length: 1.5, all: { lift: [[0, 0], [delay + 0.2, 24, 'quickening'], [delay + 0.75, -270], [delay + 0.9, -244],
   [delay + 1.05, -270], [1.5, -270]], turn: [[0, 0], [delay + 0.2, 0], [delay + 0.75, 360], [1.5, 360]] } }, { length: 1, all: { lift: [-270] } })
 const tumbling = delay => ({ size: 1.15, flies: true, sound: effect(({ scene, known }) => scene([delay + 0.7, known('spoon')]), { loud: -26 }) })
@@ -256,7 +256,7 @@ export default story({
       text: ['쿵! 훌름이 먼저 잠들었어요.\n작은 이불을 살짝 덮어 주세요.', 'Bump! It is Hulm who has fallen asleep.\nTuck him in with the little blanket.'],
       scene: kitchen(430, 200, pane(660, 50, 220, 190) + hanging(300, 20) + washingLine),
       who: {
-        hulm: { at: [500, 488], is: sleeper, size: 1.25, flies: true, does: snores, sound: 'twinkle' },
+        hulm: { at: [500, 488], is: sleeper, size: 1.25, flies: true, does: snores, sound: 'snore' },
         me: { at: [430, 300], is: hero('mouse', { sits: true }), size: 0.6, flies: true, tap: 'wave', says: ['발가락은 따뜻하겠다!', 'One toe will be warm!'] },
         ear: { at: [430, 330], is: ear, size: 1.15 },
         blanket: { at: [110, 250], is: quilt, size: 1.3, sways: 'quivers', drag: { to: 'hulm', sound: 'slide',

@@ -85,7 +85,7 @@ const frontDoor = place(door(42, 68, '#5cb8f0'), 0, -24, { size: 4 })
 // A knock opens the child's door.
 const atHome = dressed(me, 'door', { shut: frontDoor, dark: atNight(frontDoor), open: '' }, { on: 'all' })
 const indoors = door => together(showing('door', door, 'stand'), { hips: { size: [0.01] } }), opens = does => showing('door', 'open', does)
-const knocks = effect(({ repeat, drums }) => repeat(3, 0.2, () => drums.wood()))
+const knocks = effect('knock')
 
 export default story({
   shelf: ['mirel', 0, 0],
@@ -146,10 +146,10 @@ export default story({
     },
     {
       text: ['어? 먹구름이 몰려와요.\n톡, 톡, 후드득! 비가 내려요.', 'Oh! A big grey cloud rolls in.\nDrip, drop! It starts to rain.'],
-      scene: showery + wet(leaning + blanket(450, 452, 560) + lunch), weather: ['rain', 900], sound: 'whoosh',
+      scene: showery + wet(leaning + blanket(450, 452, 560) + lunch), weather: ['rain', 900], sound: effect('rain', { loud: -25 }),
       who: {
         raincloud: { at: [640, 170], flies: true, does: 'sad', comes: { from: [1200, 150], moving: 'sad', seconds: 2.5 }, tap: 'cry',
-          sound: 'splash' },
+          sound: 'rain' },
         mirel: { at: [280, 462], does: 'sad', tap: 'surprise', says: ['앗, 차가워!', 'Oh, that\'s cold!'] },
         dabu: { at: [620, 462], does: 'sad', tap: 'cry', says: ['도시락이 젖겠어!', 'Our lunch will get wet!'] },
         me: { at: [450, 478], does: 'hungry', tap: 'shake', says: ['어떡하지?', 'What shall we do?'] },
@@ -159,7 +159,7 @@ export default story({
       text: ['{name}가 우산을 가져왔어요!\n친구들 위로 활짝 펴 주세요.', '{name} has an umbrella!\nQuick, hold it over everybody!'],
       scene: showery, weather: 'rain',
       who: {
-        raincloud: { at: [870, 190], size: 0.8, flies: true, does: 'sad', tap: 'cry', sound: 'splash' },
+        raincloud: { at: [870, 190], size: 0.8, flies: true, does: 'sad', tap: 'cry', sound: 'rain' },
         shelter: { at: [510, 470], is: openUmbrella, does: hiding('body'), sound: 'whoosh' },
         mirel: { at: [370, 480], size: 0.9, does: 'sad', tap: 'shake', sound: 'boing' },
         dabu: { at: [650, 480], size: 0.9, does: 'sad', tap: 'shake', sound: 'boing' },

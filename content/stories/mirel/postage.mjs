@@ -208,7 +208,7 @@ export default story({
     },
     {
       text: ['우체국이 통째로 바다 위를 날아가요.\n손님들은 아직도 줄을 서 있네? 창문을 똑똑!', 'The whole post office flies over the sea.\nEverybody is still queueing. Knock on a window!'],
-      scene: sea, background: ['left', 8], sound: 'whoosh',
+      scene: sea, background: ['left', 8], sound: softly('wind', 0),
       who: {
         wings: { at: [512, 300], is: alive({ wingL: [place(wing, -350, 0, { size: 1.25, flip: true }), -350, 0], wingR: [place(wing, 350, 0, { size: 1.25 }), 350, 0] },
           { foot: [0, 0] }), flies: true, does: { length: 1.2, wingL: { turn: again(2, 24, -30) }, wingR: { turn: again(2, -24, 30) } } },

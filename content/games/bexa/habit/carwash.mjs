@@ -48,10 +48,8 @@ const sounds = lang => ({
   'narr_1.mp3': voice(lang('진흙투성이네요! 자동차를 왔다 갔다 움직여서 닦아 주세요!', 'So much mud! Move the car back and forth between the brushes!')),
   'narr_2.mp3': voice(lang('거품을 꾹 눌러서 물로 헹궈 주세요!', 'Press and hold the foam to rinse it away!')),
   'card_1.mp3': voice(lang('깨끗해졌어요!', 'All clean!')), 'card_3.mp3': voice(lang('반짝반짝 빛나요!', 'Bright and shiny!')),
-  'snd_1.mp3': effect(({ scene, known }) => scene([0, known('brush')], [0.1, known('bubbles'), 0.4]), { loud: -23 }),
-  'snd_2.mp3': effect(({ shower: rain, gust, rate }) =>
-    rain(90, 1.6, (next, i) => gust(900 + 900 * next(), 1400, 0.16, { seed: i + 1 }), { peak: 0.5 })
-      .slice(rate / 2, rate * 1.1), { loop: true, loud: -25 }),
+  'snd_1.mp3': effect('lather', { loud: -23 }),
+  'snd_2.mp3': effect('shower', { loop: true, loud: -25 }),
   ...Object.fromEntries(guests.flatMap(({ name }) => [
     [`snd_${name}_1.mp3`, voice(lang('하하하!', 'Ha ha ha!'), name, { seconds: 3.2, loud: -22 })],
     [`snd_${name}_yaho.mp3`, voice(lang('야호, 개운해!', 'Hooray, no more mud!'), name)],

@@ -43,11 +43,9 @@ const sounds = lang => ({
   'narr_1.mp3': voice(lang('기름이 다 떨어졌어요. 자동차를 꾹 눌러서 주유소로 데려가요!', 'The tank is empty. Press and hold the car to drive it in!')),
   'narr_2.mp3': voice(lang('로봇을 꾹 눌러서 기름을 가득 넣어 주세요!', 'Press and hold the robot to fill the tank!')),
   'card_1.mp3': voice(lang('기름이 가득 찼어요!', 'A full tank!')), 'card_3.mp3': voice(lang('씽씽 달릴 수 있어요!', 'Ready to roll!')),
-  'snd_in.mp3': effect(({ motor }) => motor(62, 84, 3, { swell: 0.1 }), { loud: -24 }),
-  'snd_robot_start.mp3': effect(({ scene, notes, glide }) =>
-    scene([0, notes('marimba', 0.09, 72, 79, 84)], [0.25, glide(300, 700, 0.35), 0.6])),
-  'snd_oil.mp3': effect(({ repeat, glide }) =>
-    repeat(4, 0.3, i => glide(170 + i % 2 * 40, 420, 0.2)), { loop: true, seconds: 1.2, loud: -23 }),
+  'snd_in.mp3': effect('engine', { seconds: 3, turns: [17, 50, 40, 17], loud: -24 }),
+  'snd_robot_start.mp3': effect('robot'),
+  'snd_oil.mp3': effect('pouring', { loop: true, loud: -23 }),
   'snd_oil_end.mp3': effect('lever'), 'snd_success.mp3': effect('done'),
   ...Object.fromEntries(guests.flatMap(({ name }) => [
     [`snd_${name}_smile.mp3`, aside(lang('야호!', 'Yay!'), name)],

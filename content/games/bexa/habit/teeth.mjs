@@ -161,7 +161,7 @@ const sounds = lang => ({
   'card_0.mp3': voice(lang('치약을 쭈욱!', 'Toothpaste!')), 'card_1.mp3': voice(lang('치카치카!', 'Brush, brush, brush!')),
   'card_2.mp3': voice(lang('가글가글, 퉤!', 'Rinse and spit!')),
   'snd_paste.mp3': effect(({ scene, glide, known }) => scene([0, glide(420, 180, 0.4, { wobble: 24, depth: 0.06 })], [0.42, known('pop')])),
-  'snd_chika.mp3': effect('brush', { loop: true, loud: -23 }), 'snd_gaggle.mp3': effect('bubbles', { loop: true, loud: -22 }),
+  'snd_chika.mp3': effect('toothbrush', { loop: true, loud: -23 }), 'snd_gaggle.mp3': effect('gargle', { loop: true, loud: -22 }),
   ...Object.fromEntries(brushers.map(({ folder, name }) =>
     [`snd_${folder}_success.mp3`, aside(lang('이히히!', 'Hee hee!'), name)])),
 })

@@ -47,12 +47,9 @@ const gauges = ({ prefix, sleepers }) => sleepers.flatMap(([name, colour], i) =>
   1: tube(420, colour), 2: filling(420, '#9a8df0', '#ff9fb5', '#ffd23e'), 4: centred(80, 84, head(name)),
 }).map(([piece, one]) => [`wakeup_${prefix}${'fghi'[i]}_${piece}.png`, one]))
 
-const snore = i => effect(({ scene, glide, gust, notes }) => scene(
-  ...[0, 0.22, 0.44, 0.66].map((at, k) => [at, gust(k % 2 ? 900 : 600, k % 2 ? 600 : 900, 0.22, { peak: 0.5, seed: k + 2 }), 0.7]),
-  [0.1, glide(200 + i * 30, 320 + i * 40, 0.35, { wobble: 12 }), 0.5], [0.5, notes('marimba', 0.1, 72 + i, 76 + i), 0.4]),
-  { loop: true, seconds: 0.9, loud: -23 })
-const alarm = (instrument, low, high) =>
-  effect(({ repeat, notes }) => repeat(4, 0.85, () => notes(instrument, 0.07, low, high, low, high, low, high, low)))
+/** A snore under the hand that rubs. */
+const snore = i => effect(({ scene, repeat, gust, known }) => scene([0, known('snore', { size: 1.3 - i * 0.05 })],
+  [0, repeat(9, 0.22, k => gust(k % 2 ? 900 : 600, k % 2 ? 600 : 900, 0.22, { peak: 0.5, seed: k + 2 })), 0.2]), { loop: true, seconds: 1.98, loud: -23 })
 
 function sounds(lang) {
   const joys = [lang('아함!', 'Ahh!'), lang('야호!', 'Yahoo!'), lang('이히히!', 'Hee hee!'), lang('우아!', 'Whee!')]   // while the card is read
@@ -62,7 +59,7 @@ function sounds(lang) {
     'title.mp3': voice(lang('일어나요, 아침이에요!', 'Wake up, it\'s morning!')),
     'narr_1.mp3': voice(lang('일어날 시간이에요. 알람 시계를 눌러 보세요!', 'Time to get up. Tap the alarm clock!')),
     'narr_2.mp3': voice(lang('살살 문질러서 모두 깨워 주세요!', 'They are still asleep. Rub them to wake them up!')),
-    'snd_alarm_1.mp3': alarm('glockenspiel', 84, 88), 'snd_alarm_2.mp3': alarm('marimba', 79, 84),
+    'snd_alarm_1.mp3': effect('alarm', { times: 4, high: 1.1, loud: -23 }), 'snd_alarm_2.mp3': effect('alarm', { times: 4, loud: -23 }),
     ...Object.fromEntries(greetings.map((text, i) => [`card_${i}.mp3`, voice(text)])),
     ...Object.fromEntries(mornings.flatMap(({ suffix, sleepers, joy }, m) => sleepers.flatMap(([name], i) =>
       [[`snd_${i + 1}${suffix}.mp3`, snore(i * 2 + m * 3)], [joy(name, i), aside(joys[i], name)]]))),

@@ -39,7 +39,7 @@ export const sounds = lang => ({
   'snd_animal_d.mp3': voice(lang('우끼끼, 안녕!', 'Ooh ooh, hello!'), 'monkey'),
 
   'snd_bbang.mp3': effect('horn'),
-  'snd_bus_start.mp3': effect('engine'),
+  'snd_bus_start.mp3': effect('lorry'),
   'snd_stick.mp3': effect('lever'),
   'snd_up.mp3': effect('bump'),
   'snd_arrow.mp3': effect('blinker', { loud: -24 }),

@@ -6,7 +6,7 @@ import {
 } from '../../../kit.mjs'
 import { waterDrop } from '../../../kit/things/washing.mjs'
 import {
-  blaze, callingForHelp, hero, letter, relieved, rescueCard, rescueMusic, room, rotor, siren, smoke, takeOff, withRider,
+  blaze, callingForHelp, hero, letter, relieved, rescueCard, rescueMusic, room, smoke, takeOff, withRider,
 } from './rescue.parts.mjs'
 
 const residents = ['cat', 'dog', 'pig', 'panda', 'bear', 'chick', 'koala', 'monkey', 'penguin', 'frog']
@@ -60,14 +60,10 @@ export default {
     'snd_appear.mp3': aside(lang('도와줘!', 'Help!'), 'chick'),
     ...rescueMusic('5 3 5 3 5 - 1^ - | 6 4 6 4 6 - . . | 5 3 5 3 1 2 3 4 | 5 - 2 - 5 - . . | ' +
       '1^ - 5 - 3 4 5 - | 6 - 4 - 6 7 1^ - | 5 3 5 3 4 2 7_ 2 | 1 - 3 - 1 - . .', '1 | 4 | 1 | 5 | 1 | 4 | 1 5 | 1'),
-    'snd_first.mp3': siren(3),
-    'snd_fire2.mp3': effect(({ shower, gust }) => shower(46, 3, next => gust(500 + 900 * next(), 400, 0.05, { peak: 0.1 }), { peak: 0.5 }),
-      { loop: true, loud: -32 }),
-    ...filesOf(['snd_fire1.mp3', 'snd_yarro_oil.mp3'], (name, i) => ({
-      [name]: effect(({ repeat, gust }) => repeat(8, 0.2, n => gust(1500 - 300 * i, 1300, 0.5, { peak: 0.5, seed: n + 1 })),
-        { loop: true, loud: -25 }),
-    })),
-    'snd_heli_start.mp3': takeOff, 'snd_heli_move.mp3': rotor(1.5), 'snd_heli_bling.mp3': effect('sparkle'),
+    'snd_first.mp3': effect('fire-engine', { loud: -25 }),
+    'snd_fire2.mp3': effect('fire', { high: 1, loop: true, loud: -32 }),
+    'snd_fire1.mp3': effect('hose', { loop: true, loud: -25 }), 'snd_yarro_oil.mp3': effect('shower', { loop: true, loud: -25 }),
+    'snd_heli_start.mp3': takeOff, 'snd_heli_move.mp3': effect('helicopter', { seconds: 1.7, loud: -25 }), 'snd_heli_bling.mp3': effect('sparkle'),
 
     'op.jpg': picture(1024, 614, place(brickStreet('evening', atWindow(0, callingForHelp), atWindow(1, callingForHelp)) +
       rows(windows, (x, y) => smoke(x + 100, y - 30, 0.9) + flame(x - 94, y + 92, 86) + flame(x + 96, y + 92, 102)), 0, -66),

@@ -6,7 +6,7 @@ import {
   vehicle, voice, white, withFace, withPart,
 } from '../../../kit.mjs'
 import {
-  blaze, callingForHelp, hero, letter, relieved, rescueCard, rescueMusic, room, rotor, siren, smoke, takeOff,
+  blaze, callingForHelp, hero, letter, relieved, rescueCard, rescueMusic, room, smoke, takeOff,
 } from './rescue.parts.mjs'
 
 const friends = ['cat', 'dog', 'pig', 'panda', 'chick', 'monkey']
@@ -97,8 +97,9 @@ export default {
     'card_0.mp3': voice(lang('구했다!', 'Saved!')),
     ...filesOf(friends, (name, i) => ({ [`card_${i + 1}.mp3`]: voice(lang('폭신폭신! 고마워!', 'So soft! Thank you!'), name) })),
     'snd_gusto_yaho.mp3': voice(lang('야호!', 'Hooray!'), 'oskel'),
-    'snd_first_fire.mp3': siren(2), 'snd_first_water.mp3': effect('splash'), 'snd_ambulance.mp3': siren(4, 880, 698),
-    'snd_heli_start.mp3': takeOff, 'snd_heli_move.mp3': rotor(2, true), 'snd_heli_back_2.mp3': rotor(2, true),
+    'snd_first_fire.mp3': effect('fire-engine', { seconds: 1.7, loud: -25 }), 'snd_first_water.mp3': effect('splash'),
+    'snd_ambulance.mp3': effect('ambulance', { seconds: 3, loud: -25 }), 'snd_heli_start.mp3': takeOff,
+    ...filesOf(['snd_heli_move.mp3', 'snd_heli_back_2.mp3'], name => ({ [name]: effect('helicopter', { loop: true, loud: -25 }) })),
     ...rescueMusic('1 . 3 . 5 - 1^ - | 7 - 5 - 3 - . . | 4 . 6 . 1^ - 6 - | 5 - 2 - 5 - . . | ' +
       '1 . 3 . 5 - 1^ - | 2^ - 1^ - 6 - . . | 4 - 6 - 5 - 7 - | 1^ - 5 - 1^ - . .', '1 | 3 | 4 | 5 | 1 | 2 | 4 5 | 1'),
     'snd_heli_rescue_1.mp3': effect('whee'), 'snd_up.mp3': effect('pop'), 'snd_drop.mp3': effect('boing'),

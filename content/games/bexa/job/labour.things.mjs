@@ -41,5 +41,4 @@ export const oilGauge = name => numbered(name, [tube(310, '#ff9a3d'), filling(31
 export const sign = (x, y, name, colour = '#ffd23e') => place(stroke('M0 0V-80', '#9d9bc0', 7) +
   solid(rounded(9, [0, -150], [44, -106], [0, -62], [-44, -106]), colour) + icon(name, 0, -106, 42), x, y)
 
-export const glugging = effect(({ repeat, glide }) => repeat(6, 0.2, i => glide(190 + i % 3 * 40, 420, 0.19, { fade: 1.6 })), { loop: true })
-export const humming = seconds => effect(({ motor }) => motor(70, 84, seconds, { swell: 0.2 }), { loud: -25 })
+export const glugging = effect('pouring', { loop: true })

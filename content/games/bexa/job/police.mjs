@@ -4,7 +4,7 @@ import {
   several, shape, sheet, skeleton, solid, spares, standing, street, sway, together, vehicle, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import { hideouts, wheels } from './police.places.mjs'
-import { hero, rescueCard, siren } from './rescue.parts.mjs'
+import { hero, rescueCard } from './rescue.parts.mjs'
 
 // The lamp is 19 points from the left and 74 from the top, and shines a little upwards.
 const lamp = solid(rounded(8, [-15, -13], [24, -21], [24, 21], [-15, 13]), '#4f8ff2') + oval(24, 0, 7, 20, '#fffbe0')
@@ -35,7 +35,7 @@ export default {
     'snd_warning1.mp3': voice(lang('어디 숨었을까?', 'Where is he hiding?'), 'hozu'),
     'snd_warning2.mp3': voice(lang('꼭꼭 숨어라, 바퀴 보일라!', 'Ready or not, here we come!'), 'hozu'),
     'snd_warning3.mp3': voice(lang('구석구석 비춰 보자!', "Let's look high and low!"), 'hozu'),
-    'snd_surprised.mp3': effect('boing'), 'snd_hozu_smile.mp3': siren(1, 880, 660), 'snd_car_move.mp3': effect('engine'),
+    'snd_surprised.mp3': effect('boing'), 'snd_hozu_smile.mp3': effect('police-car', { seconds: 0.9, loud: -25 }), 'snd_car_move.mp3': effect('engine'),
     'snd_skav_yaho.mp3': voice(lang('앗, 들켰다!', 'You found me!'), 'skav'),
 
     'op.jpg': picture(1024, 614, place(hideouts[0].dark(0.66), 0, -60), byMoonlight(street(1024, 614, 456, { pavement: 60 }), 0.7),

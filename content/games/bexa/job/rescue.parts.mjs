@@ -47,8 +47,4 @@ export const rescueMusic = (melody, chords) => {
     'end.mp3': tune({ ...toTheRescue, mood: 'victory', verses: 1 }),
   }
 }
-export const siren = (times, high = 740, low = 554) => effect(({ repeat, glide }) =>
-  repeat(times * 2, 0.36, i => glide(i % 2 ? low : high, i % 2 ? low : high, 0.38, { fade: 0.25, rich: 0.2 })), { loud: -25 })
-export const rotor = (seconds, loop = false) =>
-  effect(({ repeat, gust }) => repeat(seconds * 10, 0.1, i => gust(420, 200, 0.1, { peak: 0.15, seed: i + 1 })), { loop, loud: -25 })
-export const takeOff = effect(({ scene, motor, glide }) => scene([0, motor(50, 120, 0.9, { swell: 0.3 })], [0, glide(260, 700, 0.9), 0.4]))
+export const takeOff = effect('helicopter', { seconds: 1.1, beats: [8, 10, 11] })

@@ -1,11 +1,11 @@
 // The building site: a pit is dug, a lift loaded, a tank filled, bricks are fetched, and a bus garage or a castle goes up.
 import {
-  again, aside, bead, block, both, bounds, box, clockFace, clockHand, cloud, cream, disc, down, egg, faceOf, filesOf, gold, greens, hill,
+  again, aside, bead, block, both, bounds, box, clockFace, clockHand, cloud, cream, disc, down, effect, egg, faceOf, filesOf, gold, greens, hill,
   icon, lighter, looking, move, narrated, numbered, oval, picture, pierced, pivoted, place, rod, rounded, rows, scattered, several, shade,
   shadow, shape, sheet, skies, sky, skyline, slab, solid, spares, squash, standing, star, stroke, together, tree, vehicle, voice, white,
   without, withPart,
 } from '../../../kit.mjs'
-import { actor, cut, glugging, humming, kid, level, oilGauge, rebuilt, sign } from './labour.things.mjs'
+import { actor, cut, glugging, kid, level, oilGauge, rebuilt, sign } from './labour.things.mjs'
 
 const sand = '#f0c987', oil = '#ffb92e'
 
@@ -165,10 +165,10 @@ export default {
     'narr_6.mp3': voice(lang('조각을 끌어다 붙여서 집을 지어요!', 'Drag each piece to its place, and build the house!')),
     'snd_lumio_1.mp3': aside(lang('영차!', 'Heave ho!'), 'tufo'), 'snd_lumio_2.mp3': aside(lang('푹푹!', 'Dig, dig!'), 'tufo'),
     'snd_lumio_success.mp3': voice(lang('다 팠다!', 'What a deep hole!'), 'tufo'),
-    'snd_teskel_move.mp3': humming(3), 'snd_teskel_success.mp3': voice(lang('올라간다!', 'Up it goes!'), 'teskel'),
+    'snd_teskel_move.mp3': effect('lorry', { seconds: 3, loud: -25 }), 'snd_teskel_success.mp3': voice(lang('올라간다!', 'Up it goes!'), 'teskel'),
     'snd_yarro_oil.mp3': glugging, 'snd_yarro_success.mp3': voice(lang('가득 찼어!', 'Full to the top!'), 'yarro'),
     'snd_dravo_power.mp3': voice(lang('힘센 내가 벽돌을 나를게!', 'I\'m strong! I\'ll bring the bricks!'), 'dravo'),
-    'snd_dravo_move.mp3': humming(2.6), 'snd_dravo_good.mp3': voice(lang('벽돌 도착!', 'Here are the bricks!'), 'dravo'),
+    'snd_dravo_move.mp3': effect('lorry', { seconds: 2.6, loud: -25 }), 'snd_dravo_good.mp3': voice(lang('벽돌 도착!', 'Here are the bricks!'), 'dravo'),
     'snd_sticker_1.mp3': voice(lang('우아, 정말 멋지다!', 'Wow, that looks great!'), 'vrinn'),
 
     'op.jpg': picture(1024, 614, site(380, 'morning', 620), standing(vehicle('tufo'), 280, 480, 1.5, 'wave', 0),

@@ -4,7 +4,7 @@ import {
   move, narrated, numbered, oval, picture, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, slab,
   solid, spares, sparkles, squash, standing, star, stroke, together, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
-import { actor, dragArrow, humming, kid, noMood, ridden } from './labour.things.mjs'
+import { actor, dragArrow, kid, noMood, ridden } from './labour.things.mjs'
 import { dirts, leaf, leafHeap, market, marketFromAfar, promenade, puddle, works } from './sweeper.places.mjs'
 
 // ---- the litter
@@ -79,10 +79,10 @@ export default {
     'narr_1.mp3': voice(lang('쓰레기는 콕 눌러 줍고, 청소차를 끌어 길을 쓸어요!', 'Tap the litter, and move the sweeper all over the street!')),
     'narr_2.mp3': voice(lang('맨 앞의 쓰레기를 청소차에 넣어 주세요!', 'Drag the first piece of litter into the truck!')),
     'card_0.mp3': voice(lang('반짝반짝, 멋져요!', 'Shiny and new!')),
-    'snd_car_move.mp3': effect('engine', { loud: -24 }), 'snd_pop_trash.mp3': effect('boing'), 'snd_trash_move.mp3': humming(2.5),
-    'snd_down.mp3': effect('drop'), 'snd_push_trash.mp3': effect('munch'), 'snd_trash_success.mp3': effect('done'),
+    'snd_car_move.mp3': effect('engine', { loud: -24 }), 'snd_pop_trash.mp3': effect('boing'),
+    'snd_trash_move.mp3': effect('belt', { seconds: 2.5, loud: -25 }), 'snd_down.mp3': effect('drop'), 'snd_push_trash.mp3': effect('munch'), 'snd_trash_success.mp3': effect('done'),
     'snd_bomb.mp3': effect('bang'),
-    'snd_robot.mp3': effect(({ repeat, glide }) => repeat(6, 0.13, i => glide([520, 780, 660][i % 3], [520, 780, 990][i % 3], 0.1, { rich: 0.4 }))),
+    'snd_robot.mp3': effect('robot'),
 
     'op.jpg': picture(1024, 614, marketFromAfar, puddle(640, 470, 1), leafHeap(960, 600, 1.5), leafHeap(40, 610, 1.2),
       scattered(26, { x: 540, y: 380, w: 480, h: 220 }, leaf), scattered(8, { y: 30, w: 1024, h: 160 }, leaf), sparkles(110, 440, 80),

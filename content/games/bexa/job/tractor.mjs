@@ -109,10 +109,10 @@ export default {
       lang('새들이 왔어요! 새를 눌러서 날려 보내요!', 'Here come the birds! Tap them to shoo them away!'),
       lang('맨 위 호박부터 트럭에 실어 주세요!', 'Drag the pumpkins onto the truck. Start at the top!')].map(text => voice(text))),
     'card_0.mp3': voice(lang('멋진 농부!', 'What a good farmer!')),
-    'snd_saw.mp3': effect(({ repeat, motor }) => repeat(3, 0.62, i => motor(150, 240 + i * 20, 0.6, { swell: 0.3 })), { loud: -23 }),
-    'snd_bird_come.mp3': effect(({ repeat, glide }) => repeat(6, 0.22, i => glide(1300 + i % 2 * 300, 1900, 0.12)), { loud: -23 }),
+    'snd_saw.mp3': effect('chainsaw', { loud: -23 }),
+    'snd_bird_come.mp3': effect('crow', { loud: -23 }),
     'snd_sun.mp3': effect('twinkle'), 'snd_bird_out.mp3': effect('whee'), 'snd_up.mp3': effect('pop'), 'snd_drop.mp3': effect('bump'),
-    'snd_truck_start.mp3': effect(({ scene, known }) => scene([0, known('horn')], [0.8, known('engine')])),
+    'snd_truck_start.mp3': effect(({ scene, known }) => scene([0, known('horn')], [0.8, known('lorry')])),
 
     'op.jpg': picture(1024, 614, farm, place(millSails, 930, 139, { size: 0.85, turn: 20 }), fallow, place(stump, 850, 430), verge,
       standing(vehicle('jorb'), 370, 480, 1.7, 'wave', 0), standing(kid(), 720, 480, 1, 'wave', 0)),

@@ -6,7 +6,7 @@ import {
   together, tool, town, twinkle, vehicle, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import { foam, water } from '../../../kit/things/washing.mjs'
-import { actor, cut, glugging, humming, kid, level, oilGauge, pinkArrow } from './labour.things.mjs'
+import { actor, cut, glugging, kid, level, oilGauge, pinkArrow } from './labour.things.mjs'
 import { engineBay, hall, oilBay, onTheLift, turntable, washYard } from './tuneup.places.mjs'
 
 const { chrome, iron, red } = spares
@@ -149,12 +149,11 @@ export default {
     'narr_5_2.mp3': voice(lang('거품을 꾹 눌러서 물을 뿌려요!', 'Press and hold the bubbles to spray them away!')),
     'snd_1_move.mp3': voice(lang('아픈 버스를 데려왔어요!', 'This bus needs your help!'), 'teskel'),
     'snd_exam2.mp3': voice(lang('고쳐 볼까요?', "Let's fix it!")), 'card_0.mp3': voice(lang('잘했어요!', 'Well done!')),
-    'snd_1_start.mp3': effect('lever'), 'snd_1_down.mp3': humming(2), 'snd_1_success.mp3': effect('chime', { loud: -24 }),
+    'snd_1_start.mp3': effect('lever'), 'snd_1_down.mp3': effect('lift', { loop: true, loud: -25 }),
+    'snd_1_success.mp3': effect('chime', { loud: -24 }),
     'snd_3_up.mp3': effect('pop'), 'snd_3_move.mp3': effect('brush'), 'snd_3_oil.mp3': glugging, 'snd_4_bubble.mp3': effect('bubbles'),
-    'snd_bolt.mp3': effect(({ repeat, known }) => repeat(8, 0.18, () => known('click'))),
-    'snd_4_water.mp3': effect(({ shower, gust, rate }) =>
-      shower(90, 1.6, (next, i) => gust(900 + 900 * next(), 1400, 0.16, { seed: i + 1 }), { peak: 0.5 })
-        .slice(rate / 2, rate * 1.1), { loop: true, loud: -25 }),
+    'snd_bolt.mp3': effect('ratchet'),
+    'snd_4_water.mp3': effect('hose', { loop: true, loud: -25 }),
 
     'op.jpg': visit(buses[0], 'sad', ailing), 'op_2.jpg': visit(buses[1], 'sad', ailing),
     'ed.jpg': visit(buses[0], 'cheer', sparkles(690, 310, 230)), 'ed_2.jpg': visit(buses[1], 'cheer', sparkles(690, 310, 230)),

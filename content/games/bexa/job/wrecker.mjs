@@ -74,7 +74,7 @@ export default {
     'narr_1.mp3': voice(lang('고장 난 차를 톡 누르고, 화살표를 눌러 정비소로 가요!', 'Tap a broken car. Then tap the arrow, and tow it to the garage!')),
     'card_0.mp3': voice(lang('다 고쳤다!', 'As good as new!'), 'teskel'),
     'snd_bomb.mp3': effect('bump'), 'snd_success.mp3': effect('done'),
-    'snd_police3.mp3': effect(({ motor }) => motor(80, 80, 1.5), { loop: true, loud: -27 }),
+    'snd_police3.mp3': effect('lorry', { loop: true, turns: 30, loud: -27 }),
 
     'op.jpg': picture(1024, 614, quay(['#5cbcf7', '#b5e4ff', '#fff3dc']), depot(880, 384, 1.5), smoke(250, 270, 1.2),
       spares.cone(50, 560, 1.1),

@@ -93,7 +93,7 @@ export default {
       [`snd_crash_${i + 1}.mp3`, aside(lang('아이코!', 'Whoops!'), name)],
       [`snd_oil_${i + 1}.mp3`, aside(lang('힘이 솟는다!', 'Full speed!'), name)]])),
     'snd_move.mp3': effect('engine'), 'snd_box.mp3': effect('bump'), 'snd_success.mp3': effect('fanfare'), 'game_car_1.mp3': effect('jump'),
-    'game_car_4.mp3': effect(({ glide }) => glide(1000, 300, 1.4, { wobble: 5, depth: 0.2, fade: 0.8 })),
+    'game_car_4.mp3': effect('skid'),
     'game_car_5.mp3': effect('sparkle'), 'game_car_6.mp3': effect('whoosh'), 'game_car_7.mp3': effect('bang'),
     'game_car_8.mp3': effect('boing'),
     ...letterVoices(),

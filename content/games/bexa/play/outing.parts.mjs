@@ -35,7 +35,5 @@ export const cross = r => place(stroke('M-30 -30L30 30M30 -30L-30 30', white, 32
   stroke('M-30 -30L30 30M30 -30L-30 30', '#ff6b6b', 20), 0, 0, { size: r / 46 })
 
 /** What a hose sounds like. */
-export const hissing = () => effect(({ scene, gust, known }) =>
-  scene(...[0, 0.4, 0.8, 1.2, 1.6].map((at, i) => [at, gust(1500, 1700, 0.8, { peak: 0.5, seed: i + 2 })]), [0.6, known('bubbles'), 0.2]),
-  { loop: true, loud: -24 })
-export const drivingOn = () => effect(({ scene, motor, soften }) => scene([0, soften(motor(60, 85, 2.9, { swell: 0.15 }), 0.05, 0.8)]), { loud: -25 })
+export const hissing = () => effect('hose', { loop: true, loud: -24 })
+export const drivingOn = () => effect('engine', { seconds: 3, loud: -25 })

@@ -123,10 +123,8 @@ export default {
     'title.mp3': voice(lang('칙칙폭폭, 기차!', 'The train ride!')),
     'narr_1.mp3': voice(lang('빨간 기차표를 든 친구를 눌러 주세요!', 'Tap the friends who have a red ticket!')),
     ...forEach(counts, ([korean, english], n) => ({ [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`), 'narrator', { seconds: 0.7 }) })),
-    'snd_bg.mp3': effect(({ repeat, gust }) => repeat(8, 0.25, i => gust(i % 2 ? 700 : 1100, 500, 0.22, { peak: 0.1, seed: i + 1 })),
-      { loop: true, loud: -31, seconds: 2 }),
-    'snd_heli.mp3': effect(({ repeat, gust }) => repeat(20, 0.1, () => gust(420, 260, 0.09, { peak: 0.15 })),
-      { loop: true, loud: -25, seconds: 2 }),
+    'snd_bg.mp3': effect('train', { loop: true, loud: -31 }),
+    'snd_heli.mp3': effect('helicopter', { loop: true, loud: -25 }),
 
     'op.jpg': picture(1024, 614, heaven, bay, promenade, place(track, 0, 372 - rails), near(whole, 1.6, 372),
       paving(404, 8), box(0, 394, 1024, 12, 0, '#ffd75e'), rows([['panda', 120], ['pig', 330], ['lion', 540]], (who, x) =>

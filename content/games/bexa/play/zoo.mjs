@@ -55,9 +55,7 @@ export default {
       'narr_1.mp3': voice(lang('불난 곳을 꾹 눌러 물을 뿌려요!', 'Press and hold where it burns, to spray!')),
       'snd_common.mp3': aside(lang('어어! 어어!', 'Ooh! Ooh!'), 'rabbit'),
       'snd_fire1.mp3': hissing(), 'snd_move.mp3': drivingOn(),
-      'snd_fire2.mp3': effect(({ scene, shower, gust }) => scene([0, gust(220, 260, 2.4, { peak: 0.5 }), 0.4],
-        [0, shower(50, 2.4, next => gust(900 + 900 * next(), 600, 0.03, { peak: 0.1, seed: 1 + next() * 99 }), { peak: 0.5 })]),
-        { loop: true, loud: -28 }),
+      'snd_fire2.mp3': effect('fire', { loop: true, loud: -28 }),
 
       'op.jpg': picture(1024, 614, raised(zoo, 0), further(place(houses[1] +
         standing(friend('lion'), 0, -6, animalSize, 'surprise', 0) + place(railing, 0, 30) + place(posed(fires[0].figure), 5, hearth), 690, floor)),

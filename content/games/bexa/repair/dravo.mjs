@@ -5,7 +5,7 @@ import {
   tool, tyres, vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
 import {
-  commonWords, flooring, hurray, lastCards, lookout, ownPart, paintCard, planks, rumble, showingOff, trestle, waitingFor, wemi,
+  commonWords, flooring, hurray, lastCards, lookout, ownPart, paintCard, planks, showingOff, trestle, waitingFor, wemi,
 } from './repair.fittings.mjs'
 import { driving, fitting, glints, onCard, painting, repairGame, scanning, stage, tightening, usually } from './repair.stages.mjs'
 import { changingTyres, flat, jack, mudguard, swoosh, tyreTalk, wheelless } from './repair.tyres.mjs'
@@ -73,8 +73,8 @@ const test = lang => stage({
   stand: [bare, 822, 602, 1.35], isSad: false,
 }, {
   files: {
-    '4_a.json': wemi([185, 590, 1], [173, 452]), ...hurray(lang, 'wemi'), 'snd_rail.mp3': rumble(1.2, { loop: true }),
-    'snd_rotate.mp3': effect(({ soften, motor }) => soften(motor(90, 170, 1.6, { swell: 0.1 }), 0.02, 0.4), { loud: -24 }),
+    '4_a.json': wemi([185, 590, 1], [173, 452]), ...hurray(lang, 'wemi'), 'snd_rail.mp3': effect('belt', { loop: true, loud: -26 }),
+    'snd_rotate.mp3': effect('lift', { seconds: 1.8, loud: -24 }),
   },
   frames: {
     ...Object.fromEntries(boulders.map((one, i) => [`4_c_${i + 1}.png`, pivoted(one)])),
@@ -156,7 +156,7 @@ export default {
   tile: box(0, 0, 118, 80, 0, '#ffd9a8') + box(0, 80, 118, 38, 0, sand) + standing(dravo, 60, 100, 0.38) +
     place(tool('wrench', red), 22, 16, { size: 0.2, turn: -20 }),
   files: lang => ({
-    'snd_sticker_size.mp3': effect('lever'), 'snd_dravo_yaho.mp3': voice(lang('야호! 힘이 솟는다!', 'Hooray! I feel strong!'), 'dravo'),
+    'snd_sticker_size.mp3': effect('lift'), 'snd_dravo_yaho.mp3': voice(lang('야호! 힘이 솟는다!', 'Hooray! I feel strong!'), 'dravo'),
     ...repairGame({
       who: 'dravo', title: lang('덤프트럭 드라보 고치기!', 'Fix Dravo the dump truck!'), stages: stages(lang),
       texts: {

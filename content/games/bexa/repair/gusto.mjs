@@ -6,7 +6,7 @@ import {
 } from '../../../kit.mjs'
 import { waterDrop } from '../../../kit/things/washing.mjs'
 import {
-  archWindow, commonWords, dial, hall, headlamp, hurray, ladder, lastCards, ownPart, paintCard, paintThings, shield, siren, turnedRound,
+  archWindow, commonWords, dial, hall, headlamp, hurray, ladder, lastCards, ownPart, paintCard, paintThings, shield, turnedRound,
   valve,
 } from './repair.fittings.mjs'
 import {
@@ -94,12 +94,10 @@ const test = lang => ownStage({
       together(beaming, { length: 1, body: { lift: [0, 12, 0] } })]),
     '5_b.json': fire(['#ff6a3c', '#ffe066'], 1), '5_c.json': fire(['#ff9a2e', '#fff3b0'], 1.2, true),
     'water.png': waterDrop(36, 12),
-    'snd_fire1.mp3': effect(({ repeat, gust }) => repeat(4, 0.25, i => gust(1300, 1100, 0.45, { seed: i + 1 })), { loop: true, loud: -25 }),
-    'snd_fire2.mp3': effect(({ scene, shower, gust, drums }) => scene([0, gust(240, 300, 2)], [0, shower(22, 1.9, () => drums.wood()), 0.2]),
-      { loop: true, loud: -30 }),
-    'snd_sadari.mp3': effect(({ scene, motor, soften, known }) =>
-      scene([0, soften(motor(110, 190, 0.7), 0.02, 0.1), 0.3], [0.7, known('click')])),
-    'snd_gusto.mp3': siren(740, 587), ...hurray(lang, 'gusto'),
+    'snd_fire1.mp3': effect('hose', { loop: true, loud: -25 }),
+    'snd_fire2.mp3': effect('fire', { loop: true, loud: -30 }),
+    'snd_sadari.mp3': effect('lift', { seconds: 1.2 }),
+    'snd_gusto.mp3': effect('fire-engine', { seconds: 1.4, loud: -23 }), ...hurray(lang, 'gusto'),
   },
   frames: { '5_d_1.png': picture(104, 34, place(spout, 9, 17, { size: 0.92 })) },
 })

@@ -155,7 +155,7 @@ export default {
   tile: box(0, 0, 118, 80, 0, '#ffe0b8') + box(0, 80, 118, 38, 0, '#cfd4ee') + standing(hozu, 57, 100, 0.39) +
     place(tool('wrench', red), 22, 16, { size: 0.2, turn: -20 }),
   files: lang => ({
-    'snd_sticker_success.mp3': effect(({ repeat, notes }) => repeat(2, 0.5, () => notes('bell', 0.25, 81, 76))),
+    'snd_sticker_success.mp3': effect('police-car', { seconds: 1.2, loud: -23 }),
     'snd_hozu.mp3': voice(lang('출동 준비 완료!', 'Ready for duty!'), 'hozu'),
     ...repairGame({
       who: 'hozu', title: lang('경찰차 호즈 고치기!', 'Fix Hozu the police car!'), stages: stages(lang),

@@ -55,9 +55,8 @@ const washing = lang => stage({
   stand: [mava, 500, 596, 2.5],
 }, {
   files: {
-    'snd_bubble.mp3': effect('bubbles', { loop: true, loud: -24 }),
-    'snd_water.mp3': effect(({ scene, gust }) => scene(...[0, 0.25, 0.5, 0.75].map((at, i) =>
-      [at, gust(1300, 900, 0.45, { seed: i + 1 })])), { loop: true, loud: -25 }),
+    'snd_bubble.mp3': effect('lather', { loop: true, loud: -24 }),
+    'snd_water.mp3': effect('hose', { loop: true, loud: -25 }),
   },
   frames: {
     '2_a_1.png': pivoted(rod('M-20 20V420', '#5cb8f0', 24) + block(-52, 400, 66, 26, 9, iron) + rod('M-20 20Q-20 0 20 0', '#5cb8f0', 34) +

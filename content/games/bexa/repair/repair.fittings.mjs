@@ -1,6 +1,6 @@
 // What several repair games have beside the usual stages: fittings of vehicles and workshops, and Wemi, who watches the tests.
 import {
-  bead, block, box, disc, down, eachLook, effect, egg, gold, icon, lighter, only, place, rod, several, shade, shadow, shape, slab, solid,
+  bead, block, box, disc, down, eachLook, egg, gold, icon, lighter, only, place, rod, several, shade, shadow, shape, slab, solid,
   spares, star, stroke, together, tool, vehicle, voice, walls, white, within,
 } from '../../../kit.mjs'
 import { acting, beaming, drawn } from './repair.stages.mjs'
@@ -89,8 +89,6 @@ export const wemi = (where, at) => acting([vehicle('wemi'), ...where], at, ['cal
 /** Glad of new parts, which do what is `more`. */
 export const showingOff = more => together(beaming, more)
 
-export const rumble = (seconds, options) => effect(({ soften, motor }) => soften(motor(70, 70, seconds), 0.02, 0.02), { loud: -26, ...options })
-
 // ---- words and sounds ---------------------------------------------------------------------------------------------------
 export const commonWords = lang => ({
   paint: lang('회색 부분을 쓱쓱 문질러서 색칠해요!', 'Rub all the grey parts to paint them!'),
@@ -101,5 +99,3 @@ export const lastCards = (lang, inCard) => [
   [inCard + icon('trophy', 330, 90, 110), lang('달리기 성공! 트로피다!', 'What a drive! I won a cup!')],
 ]
 export const hurray = (lang, who) => ({ 'snd_wemi.mp3': voice(lang('해냈다!', 'We did it!'), who) })
-export const siren = (high, low) => effect(({ repeat, glide }) =>
-  repeat(4, 0.3, i => glide(i % 2 ? low : high, i % 2 ? low : high, 0.32, { fade: 0.3, rich: 0.2 })), { loud: -23 })

@@ -67,8 +67,7 @@ export function drilling({ bolt, drill, hint, screw, lower = 0, ...rest }) {
     },
     files: {
       [`${drill}.json`]: skeleton({ ...atWork, reach: 260 }, { animation: driving }, { middle: lower }),
-      'snd_drill.mp3': effect(({ scene, motor, soften, known }) =>
-        scene([0, soften(motor(130, 230, 1.5, { swell: 0.15 }), 0.02, 0.2), 0.3], [1.5, known('click')])),
+      'snd_drill.mp3': effect('drill'),
     },
   })
 }
@@ -110,8 +109,7 @@ export function spraying({ sprayer, dirt, colour, ...rest }) {
       [png(name), pivoted(place(splash(i + 1, colour), x, y, { size }))])),
     files: {
       [`${sprayer}.json`]: skeleton(can, [move(0.3, { mist: { look: ['0', '1', '2', '0'] }, body: { turn: [0, 1, 0] } })]),
-      'snd_spray.mp3': effect(({ scene, gust }) => scene(...[0, 0.25, 0.5, 0.75].map((at, i) =>
-        [at, gust(2400, 2000, 0.4, { seed: i + 1 })])), { loop: true, loud: -26 }),
+      'snd_spray.mp3': effect('spray', { loop: true, loud: -26 }),
     },
   })
 }
@@ -202,8 +200,7 @@ export function scanning({ scanner: frame, result, finale: [name, at, hop = '1']
       ...fit.files(number),
       [`${result}.json`]: acting(screen, [512, 285], [checking, together(beaming, working)]),
       'scanner_stencil.png': picture(...glass, box(0, 0, ...glass, 0, white)),
-      'snd_scanner_down.mp3': effect(({ repeat, glide }) =>
-        repeat(2, 0.5, () => glide(520, 780, 0.5, { fade: 0.6, wobble: 12, depth: 0.03 })), { loop: true, loud: -25 }),
+      'snd_scanner_down.mp3': effect('scanner', { loop: true, loud: -25 }),
       'snd_scanner_good.mp3': effect(({ notes }) => notes('bell', 0.4, 76, 79, 84)), 'snd_scanner_good2.mp3': effect('done'),
     }),
   }

@@ -57,7 +57,7 @@ export function changingTyres({ names: { tray, spare, tyre: mounted, hubMark, tu
     },
     files: {
       'snd_tire1.mp3': effect(({ scene, gust, known }) => scene([0, gust(2600, 900, 0.5), 0.6], [0.4, known('bump')])),
-      'snd_tire2.mp3': effect('boing'), 'snd_tire3.mp3': effect('lever'),
+      'snd_tire2.mp3': effect('boing'), 'snd_tire3.mp3': effect('drill', { seconds: 1 }),
     },
   })
 }

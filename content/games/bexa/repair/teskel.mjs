@@ -96,9 +96,7 @@ const test = lang => ownStage({
       several(3, i => stroke(`M${622 + i * 24} 438l12 11l-12 11`, white, 7)) + bollard(70, 580, 1.3) + cone(950, 590, 1.1)),
     'test_a.json': acting([pusher, 150, 452, 1], [187, 340],
       ['stand', together('drive', looking('open', 'open'), { siren: { look: again(2, 'left', 'right') } })]),
-    'snd_rail.mp3': effect(({ scene, motor, repeat, drums, soften }) =>
-      scene([0, soften(motor(70, 70, 1.2), 0.01, 0.01), 0.25], [0, repeat(4, 0.28, () => drums.wood()), 0.5]),
-      { loop: true, loud: -23 }),
+    'snd_rail.mp3': effect('lorry', { loop: true, turns: 30, loud: -23 }),
   },
   frames: {
     'sticker_1.png': bench, 'sticker_6.png': onBench(giantTyre), 'test_b_6.png': pivoted(giantTyre),

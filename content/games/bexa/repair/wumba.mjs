@@ -5,7 +5,7 @@ import {
   together, tool, tree, vehicle, voice, white, windmill, without, withPart,
 } from '../../../kit.mjs'
 import {
-  commonWords, flooring, headlamp, lastCards, lookout, paintCard, planks, rumble, showingOff, turnedRound, waitingFor, wemi,
+  commonWords, flooring, headlamp, lastCards, lookout, paintCard, planks, showingOff, turnedRound, waitingFor, wemi,
 } from './repair.fittings.mjs'
 import {
   boltHoles, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, stage, tightening, usually,
@@ -98,7 +98,7 @@ const towing = lang => ownStage({
     '5b_a.json': skeleton(loaded, ['stand',
       together('drive', { load: { lift: again(4, 0, 1.5) }, wheelL: spin(-1), wheelR: spin(-1), puff: { look: ['none'] } })],
         { size: 1.12, middle: 102, aside: 52 }),
-    'snd_move.mp3': rumble(5),
+    'snd_move.mp3': effect('lorry', { seconds: 5, loud: -26 }),
   },
   frames: { '5b_b.png': pivoted(place(arrow(), -100, 110)) },
 })

@@ -79,8 +79,7 @@ const test = lang => ownStage({
     '4_b.json': acting([hose, 0, 0, 1], [376, 381],
       { 1: hoseMove(0.5, [-40, 0]), 2: hoseMove(0.3, [0, 1, 0], 'a', 'b', 'a'), 3: hoseMove(0.5, [0, -40]),
         5: hoseMove(2, [-40, -36, -40]) }),
-    'snd_concrete.mp3': effect(({ repeat, glide }) => repeat(6, 0.19, i => glide(190 + i % 3 * 30, 380 + i % 2 * 60, 0.18)),
-      { loop: true, loud: -24 }),
+    'snd_concrete.mp3': effect('pouring', { deep: 1.6, loop: true, loud: -24 }),
     'snd_tong.mp3': effect(({ notes }) => notes('bell', 0.2, 60, 67)), ...hurray(lang, 'yarro'),
   },
   frames: {

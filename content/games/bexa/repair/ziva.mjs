@@ -6,7 +6,7 @@ import {
   skies, sky, slab, solid, spares, standing, star, stroke, together, tool, tree, vehicle, voice, white, without, withPart, wood, words,
 } from '../../../kit.mjs'
 import {
-  commonWords, flasher, flooring, hubcap, hurray, lastCards, lookout, ownPart, paintCard, paintThings, pressingHand, siren, turnedRound,
+  commonWords, flasher, flooring, hubcap, hurray, lastCards, lookout, ownPart, paintCard, paintThings, pressingHand, turnedRound,
 } from './repair.fittings.mjs'
 import {
   acting, beaming, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, stage, usually,
@@ -166,8 +166,8 @@ const test = lang => ownStage({
     '7_a.json': acting([turnedRound(ziva), 284, 470, 2.1], [86, 413],
       [move(0.8, looking('happy', 'smile'), { siren: { look: ['left', 'right', 'left'] } }), 'stand',
         together(beaming, { length: 1, body: { lift: [0, 7, 0] } })]),
-    ...patients, ...hurray(lang, 'ziva'), 'snd_sticker_size.mp3': siren(880, 698),
-    'snd_trash_move.mp3': effect(({ repeat, drums }) => repeat(6, 0.16, () => drums.wood()), { loop: true, loud: -28 }),
+    ...patients, ...hurray(lang, 'ziva'), 'snd_sticker_size.mp3': effect('ambulance', { seconds: 1.4, loud: -23 }),
+    'snd_trash_move.mp3': effect('trolley', { loop: true, loud: -28 }),
   },
   frames: {
     '7_b_1.png': cart, '7_i_1.png': cutOut(rod('M520 378L566 390L770 480', '#f0a03c', 13), [386, 614 - 322]),

@@ -5,7 +5,7 @@ import {
   solid, spares, spin, standing, star, stroke, sun, sunRays, sway, thing, together, voice, wayside, white, withPart,
 } from '../../../kit.mjs'
 import { canyon, goldCart, goldSign, heavens, lookouts } from './chase.canyon.mjs'
-import { barrel, cactus, confetti, dirt, revving, strawBale, truckFrame } from './truck.arena.mjs'
+import { barrel, cactus, confetti, dirt, strawBale, truckFrame } from './truck.arena.mjs'
 import { beckoning, dust, inviting, monster, truck, truckMeasures, truckMoves, truckPortrait } from './truck.art.mjs'
 
 const { idle, drive, race, dizzy, cheer, sorry } = truckMoves
@@ -107,9 +107,8 @@ export default {
     'snd_hozu.mp3': voice(lang('잡았다!', 'Got you!'), 'hozu'), 'snd_wemi.mp3': voice(lang('잡았다!', 'Got you!'), 'wemi'),
     'snd_enemy_0.mp3': voice(lang('나 잡아 봐라!', 'Catch me if you can!'), 'quesh'),
     'snd_enemy_laugh.mp3': voice(lang('하하하!', 'Ha ha ha!'), 'quesh'),
-    'snd_enemy_sad.mp3': effect('wrong'), 's2_aggro.mp3': revving(),
-    'snd_red.mp3': effect(({ scene, glide }) => scene([0, glide(520, 700, 0.6, { fade: 0.2 })], [0.6, glide(700, 520, 0.6, { fade: 0.2 })]),
-      { loop: true, loud: -30 }),
+    'snd_enemy_sad.mp3': effect('wrong'), 's2_aggro.mp3': effect('monster'),
+    'snd_red.mp3': effect('police-car', { loop: true, loud: -30 }),
     'rungame/snd_good.mp3': effect('sparkle'), 'source/snd_good.mp3': effect('fanfare'),
   }),
 }

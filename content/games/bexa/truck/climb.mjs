@@ -118,7 +118,7 @@ export default {
     'narr_1.mp3': voice(lang('화살표를 꾹 눌러서 위로 올라가요. 같은 부품을 네 개씩 모아요!', 'Hold an arrow to jump that way. Find four of each part!')),
     'card_0.mp3': voice(lang('새 부품을 달았어요!', 'A new part for your truck!')),
     ...Object.assign({}, ...crew.map(({ name }, i) => named(cheers(lang), (text, n) => [`smile_${i}_${n}.mp3`, aside(text, name)]))),
-    'game_jump_2.mp3': effect(({ scene, known, gust }) =>
-      scene([0, known('boing')], [0.5, gust(200, 1100, 1.8, { peak: 0.3 })], [0.9, known('whee'), 0.5])),
+    'game_jump_2.mp3': effect(({ scene, known }) =>
+      scene([0, known('boing')], [0.4, known('thrust', { seconds: 2 })], [0.9, known('whee'), 0.3])),
   }),
 }

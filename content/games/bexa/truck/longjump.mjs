@@ -9,7 +9,7 @@ import {
   balloons, bigTop, booths, distance, fairground, gay, heightAt, level, milestone, pedestal, rampEnd, rampFoot, rampPicture, roadTile,
   scoreBoard, verge,
 } from './longjump.fair.mjs'
-import { chequeredFlag, confetti, ramp, revving, trophy, truckFrame } from './truck.arena.mjs'
+import { chequeredFlag, confetti, ramp, trophy, truckFrame } from './truck.arena.mjs'
 import {
   beckoning, bouncing, coilSpring, flame, giantTyre, grounded, hand, inviting, monster, truck, truckMeasures, truckMoves, truckPortrait,
 } from './truck.art.mjs'
@@ -268,9 +268,9 @@ export default {
     'card_0.mp3': voice(lang('와, 새 카드예요!', 'Well done! Here is your card!')),
     's4_tire.mp3': effect(({ gust }) => gust(1500, 900, 0.3), { loud: -34 }), 'snd_tire1.mp3': effect('boing'),
     'snd_sticker_success.mp3': effect('sparkle'),
-    'snd_in.mp3': effect(({ motor, soften }) => soften(motor(60, 95, 3), 0.1, 0.3), { loud: -26 }),
-    'snd_robot_start.mp3': effect(({ notes }) => notes('marimba', 0.08, 72, 79, 76, 84)), 'snd_oil.mp3': effect('bubbles', { loop: true, loud: -25 }),
-    'snd_oil_end.mp3': effect('drop'), 'snd_success.mp3': effect('done'),
-    'sword.mp3': effect('whoosh'), 'snd_dravo_jump.mp3': revving(1.2), 'snd_jump.mp3': effect('bump'),
+    'snd_in.mp3': effect('monster', { seconds: 3, loud: -26 }),
+    'snd_robot_start.mp3': effect('robot'), 'snd_oil.mp3': effect('pouring', { loop: true, loud: -25 }),
+    'snd_oil_end.mp3': effect('lever'), 'snd_success.mp3': effect('done'),
+    'sword.mp3': effect('whoosh'), 'snd_dravo_jump.mp3': effect('monster', { pitch: 1.2 }), 'snd_jump.mp3': effect('bump'),
   }),
 }

@@ -1,12 +1,12 @@
 // Vrinn the mixer, on a building site in the town. Mended, she fills a pit with concrete.
 import {
-  again, bead, block, box, cloud, cream, cropped, disc, down, each, gold, icon, lighter, looking, move, picture, place, plump, puffs,
+  again, bead, block, box, cloud, cream, cropped, disc, down, each, effect, gold, icon, lighter, looking, move, picture, place, plump, puffs,
   rod, rounded, rows, several, shade, shadow, shape, sky, skyline, slab, solid, spares, stroke, together, townHouse, white, withPart, workbench,
 } from '../../../kit.mjs'
 import { dirt } from './truck.arena.mjs'
 import { beckoning, bouncing, inviting, monster, truck, truckMoves } from './truck.art.mjs'
 import { belt, cylinder, earthAround, lozenge, onChassis, pitWall, rosette, signs, sixWheeled, stack, vents } from './workshop.art.mjs'
-import { helping, humming, screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
+import { helping, screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
 
 const paint = '#d957a8', hub = '#55b4fa', concrete = '#c3c6e0', brick = '#f08a6a', skyColours = ['#3fa9f5', '#8fd2ff', '#eefaff']
 const figure = sixWheeled(truck('vrinn', { hub }), [-119, -27.5, 119], hub), helper = monster('boxy')
@@ -78,7 +78,7 @@ function pouring() {
         move(0.5, looking('open', 'o'), churning, flowing([0.05, 1])),
         move(0.6, looking('happy', 'open'), churning, flowing([1, 1]), bouncing(again(2, 0, -4))),
         move(0.4, looking('open', 'smile'), { flow: { look: ['a'], see: [1, 0] } })], { flip: true }),
-      'snd_concrete.mp3': humming(48, -25),
+      'snd_concrete.mp3': effect('mixer', { loop: true, loud: -25 }),
     },
   }
 }

@@ -1,13 +1,13 @@
 // Quesh, in a log cabin in the snow. His bent plough comes off, and with a new one he pushes ice and a snowball into the ice house.
 import {
-  again, around, bead, block, box, cropped, disc, down, each, egg, fir, gold, hill, icon, lighter, looking, mountain, oval, picture,
+  again, around, bead, block, box, cropped, disc, down, each, effect, egg, fir, gold, hill, icon, lighter, looking, mountain, oval, picture,
   pivoted, place, plump, puffs, rod, rounded, rows, several, shade, shadow, shape, sky, slab, solid, spares, stroke, together,
   white, withPart, workbench,
 } from '../../../kit.mjs'
 import { coilSpring, flame, giantTyre, monster, truck, truckMoves } from './truck.art.mjs'
 import { belt, cylinder, hand, looseScrew, lozenge, onChassis, pointer, rosette, signs, tray, vents } from './workshop.art.mjs'
 import { allWheels } from './workshop.run.mjs'
-import { bodyOf, drilling, humming, lyingAt, screen, truckWatches, workshopGame } from './workshop.jobs.mjs'
+import { bodyOf, drilling, lyingAt, screen, truckWatches, workshopGame } from './workshop.jobs.mjs'
 
 const { acting, onBench } = workbench
 const paint = '#8471d1', hub = '#ff6f9c', ice = '#9fdcfa', snow = '#f6faff', log = '#dba876', skyColours = ['#6f7fe0', '#a9b4f5', '#ffdce8']
@@ -111,7 +111,7 @@ function railwork() {
         rows([[120, 590], [520, 570], [880, 596]], (x, y) => plump(puffs([[x - 40, y, 20], [x, y - 8, 30], [x + 44, y, 22]]), snow, 3))),
       'json/4_b.json': acting([ploughing(gold), 164, 458, 1], [168, 325],
         [truckMoves.idle, allWheels(together(truckMoves.drive, looking('wink', 'eat'), { plough: { lift: again(2, 0, 2) } })), truckMoves.cheer]),
-      'snd_rail.mp3': humming(64),
+      'snd_rail.mp3': effect('monster', { loop: true, turns: 30, loud: -27 }),
     },
   }
 }

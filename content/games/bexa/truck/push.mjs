@@ -72,6 +72,6 @@ export default {
     ...named(taunts(lang), (text, i) => [`snd_enemy_${i}.mp3`, voice(text, speakers[i])]),
     ...named(farewells(lang), (text, i) => [`snd_enemy_finish_${i}.mp3`, aside(text, speakers[i])]),
     'snd_goaway.mp3': effect('whee'),
-    'car_stop.mp3': effect(({ motor }) => motor(56, 56, 1), { loop: true, loud: -30 }),
+    'car_stop.mp3': effect('monster', { loop: true, loud: -30 }),
   }),
 }

@@ -6,7 +6,7 @@ import {
 import { strawBale } from './truck.arena.mjs'
 import { giantTyre, monster, truck, truckMoves } from './truck.art.mjs'
 import { cylinder, hand, onChassis, rosette, signs, sixWheeled, stack, vents } from './workshop.art.mjs'
-import { humming, screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
+import { screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
 import { allWheels } from './workshop.run.mjs'
 
 const paint = '#43b85c', hub = '#ffa826', barn = '#f0917e', skyColours = ['#6fc0ea', '#b4e4f0', '#fff3c8']
@@ -73,7 +73,7 @@ function loading() {
         each([650, 810], x => place(giantTyre(42, hub), x, 560))),
       'json/4_a.json': workbench.acting([figure, 200, 584, 0.84], [180, 485],
         [truckMoves.idle, truckMoves.drive, truckMoves.cheer].map(allWheels)),
-      'snd_rail.mp3': humming(82), 'snd_rotate.mp3': effect(({ soften, motor }) => soften(motor(70, 130, 1.4), 0.05, 0.3), { loud: -24 }),
+      'snd_rail.mp3': effect('belt', { loop: true, loud: -27 }), 'snd_rotate.mp3': effect('lift', { seconds: 1.6, loud: -24 }),
     },
   }
 }

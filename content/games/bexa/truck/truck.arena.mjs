@@ -1,6 +1,6 @@
 // Where monster trucks play, and what is heard there. Props are drawn as prop(x, y, size), standing on the place.
 import {
-  bead, block, box, bunting, byMoonlight, cloud, dice, disc, down, each, effect, glow, gold, lighter, moon, narrated, oval, place, rod,
+  bead, block, box, bunting, byMoonlight, cloud, dice, disc, down, each, glow, gold, lighter, moon, narrated, oval, place, rod,
   rounded, several, shade, shadow, skies, sky, slab, solid, spares, star, stars, stroke, tune, tyres, voice, white,
 } from '../../../kit.mjs'
 
@@ -90,10 +90,6 @@ export const confetti = (w, h, count = 50) => {
 }
 
 // ---- what is heard ----------------------------------------------------------------------------------------------------------
-/** A big engine clears its throat; `pitch` 1 is a middling one. */
-export const revving = (pitch = 1) => effect(({ scene, motor, soften }) =>
-  scene([0, soften(motor(48 * pitch, 100 * pitch, 0.3), 0.03, 0.08)], [0.3, soften(motor(55 * pitch, 135 * pitch, 0.7), 0.03, 0.3)]))
-
 /** What every pack of the shelf has: its title, the words before and after, and three tunes. `play` is the game's own { melody, chords }. */
 export const truckFrame = ({ title, opText, edText, play }) => ({
   'title.mp3': voice(title), ...narrated({ opText, edText }),

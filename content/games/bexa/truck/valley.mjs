@@ -5,7 +5,7 @@ import {
   skeleton, sky, slab, solid, spares, standing, star, stick, stroke, television, thing, together, tuft, twinkle, vehicle, voice, wheel,
   white, withPart,
 } from '../../../kit.mjs'
-import { confetti, revving, truckFrame } from './truck.arena.mjs'
+import { confetti, truckFrame } from './truck.arena.mjs'
 import { dust, monster, monsterMoves, monsterNames, truck, truckMoves } from './truck.art.mjs'
 
 const { chrome, iron } = spares
@@ -171,8 +171,8 @@ export default {
     ...named(giggles(lang), (cry, i) => [`snd_fly_${i}.mp3`, aside(cry, visitors[i])]),
     'snd_tv_valo.mp3': aside(lang('우아!', 'Woohoo!'), 'valo'),
     'snd_tv_jorb.mp3': aside(lang('하하하!', 'Ha ha ha!'), 'jorb'),
-    'snd_bus_start.mp3': revving(), 'snd_break.mp3': effect('bump'), 'snd_stick.mp3': effect('lever'), 'snd_arrow.mp3': effect('blinker'),
-    'snd_red.mp3': effect(({ repeat, glide }) => repeat(4, 0.4, () => glide(520, 780, 0.36, { fade: 0.6 })), { loud: -25 }),
+    'snd_bus_start.mp3': effect('monster'), 'snd_break.mp3': effect('skid'), 'snd_stick.mp3': effect('lever'), 'snd_arrow.mp3': effect('blinker'),
+    'snd_red.mp3': effect('ambulance', { seconds: 1.8, loud: -25 }),
     'snd_goaway.mp3': effect('whee'), 'snd_bling.mp3': effect('sparkle'),
   }),
 }

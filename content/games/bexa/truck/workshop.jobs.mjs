@@ -5,7 +5,7 @@ import {
   named, oval, picture, pivoted, place, posed, rod, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spares, spin,
   standing, stroke, thing, tinted, together, tool, twinkle, voice, white, without, withPart, workbench,
 } from '../../../kit.mjs'
-import { confetti, revving, truckFrame } from './truck.arena.mjs'
+import { confetti, truckFrame } from './truck.arena.mjs'
 import { bouncing, coilSpring, flame, giantTyre, rolling, truckMoves, truckPortrait } from './truck.art.mjs'
 import { hand, longWrench, looseScrew, parts, pointer, roundArrow, sockets, tray, turning, wheelsOf, worn } from './workshop.art.mjs'
 import { allWheels, testRun } from './workshop.run.mjs'
@@ -67,8 +67,7 @@ function scanning(game, { figure = game.figure, faults, truckAt, stopX, hintAt, 
       'json/1_e.json': acting([alarms, ...middle, 1], resultAt, [
         move(1.5, eachAlarm((i, at = i * 1.2 / marks.length) => ({ size: [[0, 0.01], [0.05 + at, 0.01], [0.3 + at, 1.25], [0.5 + at, 1]] }))),
         move(0.7, eachAlarm(() => ({ size: [1, 1.15, 1] })))]),
-      'snd_scanner_down.mp3': effect(({ repeat, glide }) => repeat(4, 0.25, i => glide(440 + i % 2 * 110, 660, 0.25, { fade: 0.6 })),
-        { loop: true, loud: -26 }),
+      'snd_scanner_down.mp3': effect('scanner', { loop: true, loud: -26 }),
       'snd_scanner_good.mp3': effect(({ notes }) => notes('bell', 0.4, 72, 72, 72)), 'snd_scanner_good2.mp3': effect('done'),
     },
   }
@@ -110,7 +109,7 @@ function bodywork(game, { back = '2-1_back', prefix = '2', flank, places, kinds,
         spares.chest(helperX, 606, 0.95, game.hub)),
       'json/body_watcher.json': acting([game.helper, helperX, 475, 0.72], middle, { wait: 'stand', wince: 'surprise', glad: 'cheer' }),
       'json/2-1_h.json': drilling({ body: { size: [[0, 1.2], [1.5, 1]] } }, lower),
-      'snd_drill.mp3': effect(({ soften, motor }) => soften(motor(120, 240, 1.5, { swell: 0.15 }), 0.02, 0.2), { loud: -23 }),
+      'snd_drill.mp3': effect('drill', { loud: -23 }),
     },
   }
 }
@@ -164,7 +163,7 @@ function engineWork(game, { back = 'source/3-1/png/3-1_back.jpg', prefix = '3-1'
         { wait: idle, wince: truckWatches.wince, glad: together(cheer, { length: 0.7 }) }),
       [`json/${prefix}_d.json`]: acting([running, ...middle, 1], runningAt,
         [move(1, named(pieces, ([, , does], i) => [`part${i}`, does]))]),
-      'snd_sticker_success.mp3': revving(game.pitch),
+      'snd_sticker_success.mp3': effect('monster', { pitch: game.pitch }),
     },
   }
 }
@@ -235,11 +234,8 @@ export const workshopGame = game => ({
       ...named(cards, ([, text], i) => [`card_${i}.mp3`, voice(text)]),
       ...named(laughs, (text, i) => [`card_laugh_${i}.mp3`, aside(text, who)]),
       ...named(Object.entries({ ...narrations(lang, game), ...words.says }), ([part, text]) => [`narr_${part}.mp3`, voice(text)]),
-      'narr_5_0.mp3': revving(game.pitch),            // the run's own voice begins at the same moment
+      'narr_5_0.mp3': effect('monster', { pitch: game.pitch }),   // the run's own voice begins at the same moment
       'snd_wemi.mp3': aside(lang('야호!', 'Hooray!'), 'wemi'), 'snd_tire4.mp3': effect('bump'),
     }
   },
 })
-
-/** The hum of something at work. */
-export const humming = (pitch, loud = -27) => effect(({ motor }) => motor(pitch, pitch, 1), { loop: true, loud })

@@ -75,10 +75,10 @@ const sounds = lang => ({
   'title.mp3': voice(lang('슝슝 비행기!', 'Up in the air!')),
   'voice.mp3': voice(lang('비행기를 끌어서 같은 그림을 다섯 개 모아요! 먹구름은 조심!',
     'Drag your plane, and catch five of a kind! Mind the dark clouds!')),
-  'game_fly_1.mp3': effect(({ motor }) => motor(90, 90, 4), { loop: true, loud: -34 }),
+  'game_fly_1.mp3': effect('propeller', { loop: true, loud: -34 }),
   'game_fly_2.mp3': effect(({ scene, known, glide }) =>
     scene([0, known('bump')], [0.1, glide(700, 240, 1.4, { wobble: 14, depth: 0.2, fade: 0.8 }), 0.6])),
-  'game_fly_3.mp3': effect(({ scene, known }) => scene([0, known('sparkle')], [0.1, known('rocket'), 0.7])),
+  'game_fly_3.mp3': effect(({ scene, known }) => scene([0, known('sparkle')], [0.1, known('thrust', { seconds: 3.4 })])),
   'game_fly_4.mp3': effect(({ scene, known, gust }) => scene([0, gust(300, 900, 1.4)], [1.1, known('whee'), 0.5]), { loud: -26 }),
   'game_fly_5.mp3': effect('pop'),
   ...filesOf(fliers, ([, korean, english], n) => ({ [`card_${n}.mp3`]: voice(`${lang(korean, english)}!`) })),

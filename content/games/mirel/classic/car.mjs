@@ -71,9 +71,9 @@ const sounds = lang => ({
   'game_car_2.mp3': effect(({ scene, known, notes }) =>
     scene([0, known('bump')], [0.4, notes('musicbox', 0.11, 88, 84, 88, 84, 86, 81, 86, 81), 0.5])),
   'game_car_3.mp3': effect('boing'),
-  'game_car_4.mp3': effect(({ glide }) => glide(900, 330, 1.3, { wobble: 5, depth: 0.2, fade: 0.8 })),
-  'game_car_5.mp3': effect(({ scene, known, motor, soften }) =>
-    scene([0, known('sparkle')], [0.1, known('whee'), 0.6], [0, soften(motor(70, 170, 1.6), 0.1, 0.9), 0.12])),
+  'game_car_4.mp3': effect('skid'),
+  'game_car_5.mp3': effect(({ scene, known }) =>
+    scene([0, known('sparkle')], [0.1, known('whee'), 0.6], [0, known('engine'), 0.5])),
   'game_car_6.mp3': effect(({ scene, known }) => scene([0, known('pop')], [0.04, known('whoosh')])),
   ...letterVoices(),
 })

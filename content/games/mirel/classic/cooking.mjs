@@ -103,11 +103,10 @@ export default {
     'title.mp3': voice(lang('바삭바삭 쿠키 굽기!', 'Baking cookies!')),
     'voice.mp3': voice(lang('쿠키가 다 익어서 눈을 뜨면, 얼른 눌러요!', 'When a cookie wakes up, it is done. Tap it quickly!')),
     ...filesOf(kinds, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(`${ko} 쿠키!`, `A ${en} cookie!`)) })),
-    'game_cookie_1.mp3': effect(({ shower, glide }) => shower(90, 3, next => glide(900 + 1200 * next(), 700, 0.03), { peak: 0.5 }),
-      { loop: true, seconds: 3, loud: -33 }),
+    'game_cookie_1.mp3': effect('frying', { loop: true, loud: -33 }),
     'game_cookie_3.mp3': effect('munch'),
-    'game_cookie_4.mp3': effect(({ scene, gust, glide }) =>
-      scene([0, gust(1400, 300, 0.5, { peak: 0.1 })], [0.05, glide(420, 200, 0.4), 0.5])),
+    'game_cookie_4.mp3': effect(({ scene, air, glide }) =>   // burnt: it steams away
+      scene([0, air(0.7, { low: 1500, high: 8000, swell: [0.2, 1, 0.5, 0.2, 0.05, 0] })], [0.05, glide(420, 200, 0.4), 0.3])),
     'game_cookie_6.mp3': aside(lang('냠냠!', 'Yum yum!'), 'mirel'),
     'game_cookie_7.mp3': aside(lang('으음!', 'Mmm!'), 'dabu'),
     'op.jpg': party(false), 'ed.jpg': party(true),

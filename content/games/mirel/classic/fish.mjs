@@ -144,9 +144,7 @@ const ending = () => outing(2, line(400, 220), place(leaping(2, looking('happy',
 const sounds = lang => ({
   'title.mp3': voice(lang('고래 타고 낚시!', 'Fishing with the whale!')),
   'voice.mp3': voice(lang('물고기가 나타나면 톡톡톡, 빠르게 눌러요!', 'When a fish bites, tap it fast! Tap, tap, tap!')),
-  'game_fishing_1.mp3': effect(({ scene, gust }) =>
-    scene([0, gust(260, 620, 4.2, { peak: 0.4, width: 1.2 })], [2.8, gust(560, 240, 4.2, { seed: 4, width: 1.2 })]),
-    { loop: true, loud: -32 }),
+  'game_fishing_1.mp3': effect('waves', { loop: true, loud: -32 }),
   // The reel whirrs while the fish splashes.
   'game_fishing_2.mp3': effect(({ scene, known, repeat, struck }) =>
     scene([0, known('splash')], [0.7, known('splash'), 0.6], [1.4, known('splash'), 0.7],

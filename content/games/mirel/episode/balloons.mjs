@@ -133,7 +133,8 @@ export default {
     'hulm_b.json': afloat(122, 1.22, 206, 'eat'),
     'hulm_c.json': afloat(84, 1.22, 150, 'o'),
     'hulm_d.json': skeleton(hulm, ['dangle'], { size: 1.15, middle: 115 }),
-    'snd_hulm1.mp3': effect(({ scene, gust, known }) => scene([0, gust(1800, 300, 0.5, { peak: 0.1 })], [0.1, known('boing')])),
+    'snd_hulm1.mp3': effect(({ scene, air, known }) =>   // he bursts, and nobody is frightened
+      scene([0, air(0.15, { low: 250, high: 5000, swell: [1, 0.25, 0.08, 0.02, 0] })], [0.1, known('boing'), 0.5])),
     'snd_hulm2.mp3': squeak(420, 760),
     'snd_hulm3.mp3': squeak(640, 380),
     'data_item.plist': sheet({

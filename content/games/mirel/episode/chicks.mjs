@@ -142,7 +142,7 @@ export default {
     // Upwards: the game turns it over.
     'arrow.png': picture(76, 76, place(stroke(arrow, white, 9) + solid(arrow, '#ff6f61'), 38, 38, { turn: 180 })),
     'snd_click.mp3': effect('boing'),
-    'snd_move.mp3': effect(({ scene, glide }) => scene(...[0, 0.16, 0.32].map((at, i) => [at, glide(1500 + i * 200, 2300, 0.14)]))),
+    'snd_move.mp3': effect('chick'),
     'snd_stop.mp3': effect('pop'),
     'data_item.plist': sheet({
       ...filesOf(counts, (_, i) => ({ [`c_${i + 1}.png`]: numeral(i + 1, '#8f6fe8'), [`d_${i + 1}.png`]: numeral(i + 1, '#f2607f') })),

@@ -97,7 +97,7 @@ export default {
     }),
     'skate_bg.jpg': picture(2 * W, H, promenade),
     'stars.png': picture(32, 32, star(16, 17, 15, '#ffd940')),
-    ...filesOf(Object.entries({ jump: 'jump', fever: 'sparkle', kick: 'bang', stuck2: 'bump', stuck_jump: 'boing', end: 'cheer' }),
+    ...filesOf(Object.entries({ jump: 'jump', fever: 'sparkle', kick: 'tumble', stuck2: 'bump', stuck_jump: 'boing', end: 'cheer' }),
       ([name, sound]) => ({ [`snd_fennic_${name}.mp3`]: effect(sound) })),
     'snd_banana.mp3': effect('whee'),
     'snd_fennic_slidding.mp3': voice(lang('어어, 미끄러워!', 'Whoa, slippery!'), 'fennic'),

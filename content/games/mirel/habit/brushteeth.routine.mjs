@@ -147,11 +147,8 @@ export function brushTeeth(lang, who, ...guests) {
       '03': lang('컵을 입에 대고 가글가글 헹궈요!', 'Hold the cup to the mouth, and rinse!'),
     }),
     'snd_paste.mp3': effect(({ scene, glide, known }) => scene([0, glide(240, 520, 0.4, { wobble: 24, fade: 0.6 })], [0.48, known('drop')])),
-    'snd_chika.mp3': effect(({ repeat, gust }) =>
-      repeat(6, 0.16, i => gust(i % 2 ? 2400 : 1500, i % 2 ? 1500 : 2400, 0.16, { peak: 0.4, seed: i + 2 })), { loop: true, loud: -24 }),
-    'snd_gaggle.mp3': effect(({ repeat, glide }) =>
-      repeat(14, 0.08, i => glide(260 + i * 137 % 200, 620 + i * 211 % 300, 0.09, { rich: 0.2 })),
-      { loop: true, loud: -23 }),
+    'snd_chika.mp3': effect('toothbrush', { loop: true, loud: -24 }),
+    'snd_gaggle.mp3': effect('gargle', { loop: true, loud: -23 }),
     ...everybody(one => {
       const [x, y, brushX, brushY] = places[one.index], twin = one.index === 2 ? 'b' : 'a', close = without(grinning(one), 'tail'), size = 2.85
       const views = scene({ far: [withPaste(one), 400, 560, 1.6], near: [close, brushX - 41, brushY - 14 - close.mouth[1] * size, size] })

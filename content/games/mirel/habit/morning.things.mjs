@@ -44,8 +44,7 @@ export const stepStool = (x, y, colour) =>
   rod(`M${x - 44} ${y - 40}L${x - 52} ${y - 6}M${x + 44} ${y - 40}L${x + 52} ${y - 6}`, shade(colour, 0.2), 16) +
   solid(slab(x - 70, y - 58, x + 70, y - 32, 13), colour)
 
-export const snoring = () => effect(({ scene, gust, glide, silence }) =>
-  scene([0, gust(260, 520, 1.1, { peak: 0.7 })], [1.3, glide(880, 520, 0.9, { rich: 0 }), 0.2], [2.2, silence(1)]), { loop: true, loud: -27 })
+export const snoring = () => effect('snore', { size: 0.9, loop: true, seconds: 3.2, loud: -27 })
 
 /** withPart() for each of { name: part }. */
 export const withParts = (figure, parts) => Object.entries(parts).reduce((so, [name, part]) => withPart(so, name, part), figure)

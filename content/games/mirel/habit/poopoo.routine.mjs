@@ -181,14 +181,11 @@ export function goToToilet(lang, who) {
     }),
     // In a morning the narrator speaks at the same moment, so only the tummy is heard.
     'snd_voice.mp3': who.isOwnGame ? voice(lang('응가 마려워!', 'I need to poo!'), who.name)
-      : effect(({ glide }) => glide(220, 130, 0.7, { wobble: 16, depth: 0.2, rich: 0.4 }), { loud: -25 }),
-    'snd_catch.mp3': effect('pop'), 'snd_good.mp3': effect('twinkle', { loud: -26 }), 'snd_paper.mp3': effect('brush'),
-    'snd_power.mp3': effect(({ scene, glide, silence }) =>
-      scene([0, glide(200, 300, 0.8, { wobble: 9, depth: 0.03, fade: 0.5, rich: 0.35 })], [0, silence(1)]),
-      { loop: true, loud: -26 }),
+      : effect('rumble', { loud: -25 }),
+    'snd_catch.mp3': effect('pop'), 'snd_good.mp3': effect('twinkle', { loud: -26 }), 'snd_paper.mp3': effect('paper'),
+    'snd_power.mp3': effect('strain', { loop: true, seconds: 1, loud: -26 }),
     'snd_touch.mp3': voice(lang('퐁당! 퐁당! 이제 휴지를 뜯어서 친구에게 줘요!', 'Plop! Plop! Now take some paper, and give it to your friend!')),
     'snd_smile.mp3': effect('sparkle'),
-    'snd_water.mp3': effect(({ scene, gust, known }) =>
-      scene([0, known('click')], [0.1, gust(1500, 380, 3, { peak: 0.2, width: 1.2 })], [2, known('bubbles'), 0.5])),
+    'snd_water.mp3': effect('flush'),
   }
 }

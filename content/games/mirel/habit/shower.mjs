@@ -107,7 +107,7 @@ export default {
       opVal: faceOf(...helper), edVal: faceOf(helper[0], helper[1] - 64, helper[2]),
     }),
     'op.jpg': picture(1024, 614, bathTime(0)), 'ed.jpg': picture(1024, 614, box(0, 500, 1024, 114, 0, '#d6d2f7'), place(bathTime(6, place(dress, 206, 245), puddle), 0, -64)),
-    ...stepFiles(steps(lang)), ...cardVoices(steps(lang)), ...washSounds(),
+    ...stepFiles(steps(lang)), ...cardVoices(steps(lang)), ...washSounds('shower'),
     'snd_clothes.mp3': effect('slide'),
     'snd_mirel_surp.mp3': voice(lang('와, 따뜻해!', 'Ooh, nice and warm!'), 'mirel'),
     'snd_mirel_happy.mp3': voice(lang('아, 상쾌해! 고마워!', 'I feel so clean! Thank you!'), 'mirel'),

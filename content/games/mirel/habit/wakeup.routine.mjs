@@ -189,11 +189,8 @@ export function wakeUp(lang, who, ...guests) {
       '04': lang('배를 문질러서 간질간질 깨워 줘요!', 'Rub that tummy! Tickle, tickle!'),
     }),
     'snd_curtain.mp3': effect('slide'), 'snd_bed.mp3': effect('whoosh'),
-    'snd_window.mp3': effect(({ scene, known, repeat, glide }) =>
-      scene([0, known('click')], [0.25, repeat(3, 0.13, () => glide(2100, 3000, 0.09)), 0.4])),
-    'snd_alarm.mp3': effect(({ scene, notes, silence }) =>
-      scene([0, notes('glockenspiel', 0.06, 84, 88, 84, 88, 84, 88, 84, 88)], [0, silence(1.84)]),
-      { loop: true, loud: -26 }),
+    'snd_window.mp3': effect(({ scene, known }) => scene([0, known('click'), 0.6], [0.3, known('bird'), 0.8], [1.1, known('chick'), 0.5])),
+    'snd_alarm.mp3': effect('alarm', { loop: true, loud: -26 }),
     ...everybody(one => {
       const cry = name => `snd_${[0, 2].includes(one.index) ? `${one.name}_` : ''}${name}.mp3`
       return {

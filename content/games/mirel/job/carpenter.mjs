@@ -136,10 +136,9 @@ export default {
       lang(['별이 모두 사라지게 문질러서 칠해요!', '예쁘게 칠했어요!'], ['Rub to paint over all the little stars!', 'What pretty paint!']),
       lang(['조각을 같은 모양에 끌어다 놓아요!', '침대!'], ['Drag each piece to its shape!', 'A bed!']),
     ], ([task, won], i) => ({ [`narr_0${i + 1}.mp3`]: voice(task), [`card_${i}.mp3`]: voice(won) })),
-    'snd_tob1.mp3': effect(({ repeat, gust }) => repeat(6, 0.035, i => gust(1300, 900, 0.06, { seed: i + 1 })), { loud: -24 }),
-    'snd_tob2.mp3': effect(({ repeat, gust }) => repeat(6, 0.035, i => gust(800, 1300, 0.06, { seed: i + 7 })), { loud: -24 }),
+    'snd_tob1.mp3': effect('saw', { loud: -24 }), 'snd_tob2.mp3': effect('saw', { loud: -24 }),
     'snd_tob3.mp3': effect('bump'), 'snd_brush.mp3': effect('brush', { loud: -25 }), 'snd_pickup.mp3': effect('pop'),
-    'snd_hammer.mp3': effect(({ scene, drums, struck }) => scene([0.1, drums.wood()], [0.1, struck(1200, [[1, 0.3, 0.12]]), 0.6])),
+    'snd_hammer.mp3': effect(({ scene, known }) => scene([0.1, known('hammer')])),
     'op.jpg': opening, 'ed.jpg': ending(beds[0]), 'ed_2.jpg': ending(beds[1]), ...hats(kid, kidSize, 1.15),
 
     '1_bg.jpg': picture(1024, 614, yard, log), '2_bg.jpg': picture(1024, 614, workshop), '3_bg.jpg': picture(1024, 614, paintShop),

@@ -155,8 +155,8 @@ export default {
     'card_0.mp3': voice(lang('잘했어요!', 'Well done!')),
     ...filesOf([1, 2, 3], n => ({ [`snd_lazer${n}.mp3`]: effect(({ glide }) => glide(900 + n * 200, 400, 0.6, { wobble: 16, fade: 1 })) })),
     'snd_teeth1.mp3': effect('click'), 'snd_teeth2.mp3': effect('pop'), 'snd_teeth3.mp3': effect('sparkle'),
-    'snd_scaling.mp3': effect('brush'), 'snd_piston.mp3': effect('slide'),
-    'snd_bubble.mp3': effect('brush', { loop: true, loud: -25 }), 'snd_water.mp3': effect('bubbles', { loop: true, loud: -25 }),
+    'snd_scaling.mp3': effect('toothbrush', { seconds: 1.2 }), 'snd_piston.mp3': effect('slide'),
+    'snd_bubble.mp3': effect('toothbrush', { loop: true, loud: -25 }), 'snd_water.mp3': effect('faucet', { loop: true, loud: -25 }),
     'op.jpg': show(false), 'ed.jpg': show(true), ...hats(dentist, 1.3),
 
     'arrow_1.png': pivoted(pointer), 'arrow_2.png': pivoted(place(pointer, 0, 0, { turn: 180 })),

@@ -115,10 +115,8 @@ export default {
     'card_0.mp3': voice(lang('어서 타세요!', 'Welcome aboard!')),
     ...filesOf([[2200, 2900, 3], [1500, 2100, 2], [1100, 800, 2]], ([from, to, times], i) => ({ [`snd_train${i + 1}.mp3`]:
       effect(({ repeat, glide }) => repeat(times, 0.16, () => glide(from, to, 0.12)), { loud: -27 }) })),
-    'snd_train4.mp3': effect(({ scene, glide }) => scene(...[[0, 0.25], [0.35, 0.8]].flatMap(([at, seconds]) =>
-      [523, 659, 784].map(hz => [at, glide(hz * 0.97, hz, seconds, { fade: 0.5 })]))), { loud: -25 }),
-    'snd_train5.mp3': effect(({ repeat, gust }) => repeat(12, 0.25, i => gust(i % 2 ? 600 : 900, 400, 0.2, { peak: 0.1, seed: i + 1 })),
-      { loud: -31 }),
+    'snd_train4.mp3': effect('steamWhistle', { loud: -25 }),
+    'snd_train5.mp3': effect('train', { seconds: 3.2, loud: -31 }),
     'op.jpg': picture(1024, 614, country, waiting, underSteam), ...hats(driver, driverSize),
     // Between these two the game seats whoever has come along
     'ed.jpg': picture(1024, 614, country), 'ed_train.png': picture(1024, 614, underSteam),

@@ -123,6 +123,12 @@ const cards = [
   [place(basketOf(crops.corn.fruit, crops.tomatoes.fruit), 0, 62, { size: 0.72 }), '#ffe0c2'],
 ]
 
+/** So many seeds a second fall on the soil; plant food rustles out of its sack, too. */
+const strewn = (many, rustle) => effect(({ scene, air, grains }) => {
+  const swell = [0.2, 1, 0.9, 0.6, 0.3, 0.1]
+  return scene([0, grains(0.7, { many, low: 2000, high: 7500, ring: 2, swell })], [0, air(0.7, { low: 300, high: 6000, swell }), rustle])
+})
+
 export default {
   game: [2, 5],
   tile: box(0, 0, 118, 118, 0, down('#aee2ff', '#c6ec92')) + place(place(face('happy'), 0, 0, { size: 0.36 }) + hat, 52, 64, { size: 0.6 }) +
@@ -140,11 +146,11 @@ export default {
     'narr_04.mp3': voice(lang('까마귀가 왔어요! 콕 눌러서 쫓아요.', 'Here come the crows! Tap them to shoo them away.')),
     'narr_05.mp3': voice(lang('잘 익었어요! 하나씩 눌러서 따요.', 'All ripe! Tap them to fill the basket.')),
     'card_0.mp3': effect('twinkle', { loud: -26 }),   // no words: the next step is being told just then
-    'snd_feed.mp3': effect(({ shower, drums }) => shower(9, 0.5, () => drums.wood())),
-    'snd_biryo.mp3': effect('brush', { seconds: 0.7 }),
-    'snd_water.mp3': effect('bubbles', { loop: true, loud: -25 }),
+    'snd_feed.mp3': strewn(120, 0.05),
+    'snd_biryo.mp3': strewn(1000, 0.6),
+    'snd_water.mp3': effect('shower', { loop: true, loud: -25 }),
     'snd_sun.mp3': effect('chime'),
-    'snd_crow.mp3': effect(({ repeat, glide }) => repeat(2, 0.35, () => glide(620, 430, 0.25, { rich: 0.7, wobble: 40, fade: 0.8 }))),
+    'snd_crow.mp3': effect('crow'),
     'snd_crow_hit.mp3': effect('boing'), 'snd_crow_hide.mp3': effect('whoosh'), 'snd_fruit.mp3': effect('pop'),
     'snd_basket.mp3': effect('drop'),
     'op.jpg': show(), 'ed.jpg': show(crops.tomatoes), 'ed_2.jpg': show(crops.corn), ...hats(kid, 1.25),

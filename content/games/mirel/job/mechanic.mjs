@@ -162,13 +162,13 @@ export default {
       ['꾹 누른 채 움직여서, 물로 거품을 씻어 내요.', 'Hold your finger down, and aim the water at the foam.'],
     ], ([ko, en], i) => ({ [`narr_0${i + 1}.mp3`]: voice(lang(ko, en)) })),
     ...filesOf(cards, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(ko, en)) })),
-    ...filesOf(Object.entries({ button: 'click', exam1: 'slide', exam2: 'chime', bolt: 'lever', tire1: 'boing', tire2: 'pop', tire3: 'bump',
+    ...filesOf(Object.entries({ button: 'click', exam1: 'slide', exam2: 'chime', bolt: 'ratchet', tire1: 'boing', tire2: 'pop', tire3: 'bump',
       surprise: 'whee', happy: 'horn' }), ([name, sound]) => ({ [`snd_${name}.mp3`]: effect(sound) })),
-    ...filesOf(Object.entries({ towel: 'brush', bubble: 'bubbles' }), ([name, sound]) =>
+    ...filesOf(Object.entries({ towel: 'towel', bubble: 'lather', water: 'hose' }), ([name, sound]) =>
       ({ [`snd_${name}.mp3`]: effect(sound, { loop: true, loud: -25 }) })),
-    'snd_water.mp3': effect(({ repeat, gust }) => repeat(4, 0.25, i => gust(1700, 1400, 0.45, { seed: i + 1 })), { loop: true, loud: -25 }),
-    'snd_tired.mp3': effect(({ glide }) => glide(320, 140, 0.9, { wobble: 8, rich: 0.3 }), { loud: -28 }),
-    'snd_oil.mp3': effect(({ repeat, glide }) => repeat(18, 0.23, i => glide(200 + i * 10, 380 + i * 16, 0.14))),
+    'snd_tired.mp3': effect('sigh', { size: 1.4, loud: -28 }),
+    'snd_oil.mp3': effect(({ scene, known }) =>   // the fuller, the higher
+      scene(...[1.6, 1.3, 1.05, 0.85].map((deep, i) => [i, known('pouring', { deep })]))),
     'op.jpg': show(false), 'ed.jpg': show(true), ...hats(mechanic, 1.3),
 
     '1_bg.jpg': picture(1024, 614, bay), '2_bg.jpg': picture(1024, 614, bonnet), '4_bg.jpg': picture(1024, 614, flank),

@@ -90,9 +90,9 @@ export default {
       (count, i) => ({ [`card_${i}.mp3`]: voice(lang(`잡았다! ${count}!`, `Got you! ${count}!`)) })),
     'snd_police1.mp3': voice(lang('앗, 나는 토끼예요!', 'Oh! I\'m just a bunny!'), 'rabbit'),
     'snd_police2.mp3': effect('pop'),
-    'snd_police3.mp3': effect(({ notes }) => notes('horn', 0.35, 76, 72, 76, 72), { loop: true, seconds: 1.4, loud: -28 }),
+    'snd_police3.mp3': effect('police-car', { loop: true, loud: -28 }),
     'snd_police4.mp3': voice(lang('헤헤, 못 잡았지!', 'Hee hee! Missed me!'), 'cat'),
-    'snd_police5.mp3': effect(({ glide }) => glide(1700, 1800, 0.4, { wobble: 28, fade: 0.6 }), { loud: -26 }),
+    'snd_police5.mp3': effect('whistle', { loud: -26 }),
     'op.jpg': show(streetInTown, false), 'ed.jpg': show(streetInTheSnow, true), 'ed_2.jpg': show(streetInTheWood, true),
     ...hats(officer, 1.3),
 

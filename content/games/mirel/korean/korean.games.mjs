@@ -1,6 +1,6 @@
 // The four games of a lesson, each with the files of its own folder. Who can't read yet matches the shapes of the letters.
 import {
-  alive, around, ball, block, board, both, box, cloud, cropped, disc, effect, egg, endsInConsonant, filesOf, friend, inkColour,
+  alive, around, ball, block, board, both, box, cloud, cropped, disc, effect, effectNames, egg, endsInConsonant, filesOf, friend, inkColour,
   inTurn, lighter, looking, move, oval, picture, place, placeCalled, posed, puffs, rainbow, rod, rounded, rows, scattered, shade, shape,
   sheet, skeleton, slab, solid, star, stroke, sway, thing, twinkle, voice, white, within, withPart, wood, words,
 } from '../../../kit.mjs'
@@ -122,7 +122,7 @@ export function scenes(lesson, lang) {
   const isA = korean => korean + (endsInConsonant(korean) ? '이에요' : '예요')
   const filesOfScene = (word, part, n) => ({
     [`${word.name}.json`]: word.moving(300, word.flies ? 190 : 205, 'dance'),
-    [`${word.name}.mp3`]: effect('boing', { loud: -26 }),
+    [`${word.name}.mp3`]: effect(effectNames.includes(word.name) ? word.name : 'boing', { loud: -26 }),   // as it sounds, if it does
     [`text_${word.name}.png`]: picture(330, 90,
       [...word.korean].map((one, i, { length }) => words(one, 165 + (i - (length - 1) / 2) * letter, 45, 58, inkColour))),
     [`leaf/leaf${word.korean.length}.json`]: leaves(word.korean.length),

@@ -133,10 +133,8 @@ export const asleep = () => picture(1024, 614, byMoonlight(walls(1024, 614, 300,
     place(bedstead(colour) + place(posed(inPyjamas(name), 'sleep', 0.4), 0, 168, { size: 1.05 }) +
       quilt(colour, 76), 134 + i * 252, 306, { size: 0.57 })))
 
-const yawn = pitch => effect(({ scene, glide }) => scene([0, glide(pitch, pitch * 1.5, 0.5, { fade: 0.2, rich: 0.3 })],
-  [0.45, glide(pitch * 1.5, pitch * 0.7, 0.9, { fade: 1, rich: 0.3 })], [4, glide(pitch, pitch * 0.8, 0.8), 0.2]), { loud: -28 })
-const snore = pitch => effect(({ scene, gust, glide }) =>
-  scene([0, gust(250, 500, 1.2, { peak: 0.7 })], [1.6, glide(pitch * 3, pitch * 2, 1.4), 0.2]), { loud: -30 })
+const yawn = size => effect('yawn', { size, loop: true, seconds: 4.8, loud: -28 })
+const snore = size => effect('snore', { size, loop: true, seconds: 3, loud: -30 })
 
 export const evening = lang => ({
   'source/1_1/png/1_1_2.png': handle, 'source/1_1/png/1_1_4.png': handle,
@@ -166,7 +164,7 @@ export const evening = lang => ({
       [`source/${room}/${room}_back.jpg`]: picture(1024, 614, bedroom(home)),
       [`source/${room}/${room}_back2.jpg`]: picture(1024, 614, darkened(home)),
       [`json/${name}.json`]: bather(name), [`json/${room}.json`]: sleeper(name),
-      [`sound/${name}_sleep.mp3`]: yawn(260 + i * 30), [`sound/${name}_deep_sleep.mp3`]: snore(260 + i * 30),
+      [`sound/${name}_sleep.mp3`]: yawn(1.1 - i * 0.1), [`sound/${name}_deep_sleep.mp3`]: snore(1.1 - i * 0.1),
       [`sound/${name}_no_sleep.mp3`]: voice(lang('맞아, 고마워!', 'That\'s the one! Thank you!'), name),
     }
   }),

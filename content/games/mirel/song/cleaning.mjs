@@ -166,9 +166,9 @@ export default {
     'sound/s19_g2_narr3.mp3': voice(lang('먼지를 꾹 눌러서 청소기로 빨아들여요!', 'Now hold the vacuum cleaner on each ball of fluff!')),
     'sound/s19_g2_narr4.mp3': voice(lang('쓱싹쓱싹 문질러서 깨끗이 닦아요!', 'Rub, rub, rub! Wipe it all clean!')),
     'sound/s19_g2_2_monster.mp3': aside(lang('으악!', 'Eek!'), 'mouse'),
-    'sound/s19_g2_2_sigh.mp3': effect(({ gust }) => gust(900, 320, 0.9, { peak: 0.2 }), { loud: -27 }),
-    'sound/door.mp3': effect(({ repeat, drums }) => repeat(3, 0.16, () => drums.wood())), 'sound/snd_jump_down.mp3': effect('whee'),
-    'sound/cleaner.mp3': effect(({ motor }) => motor(150, 150, 1), { loop: true, loud: -27 }),
+    'sound/s19_g2_2_sigh.mp3': effect('sigh', { loud: -27 }),
+    'sound/door.mp3': effect('knock'), 'sound/snd_jump_down.mp3': effect('whee'),
+    'sound/cleaner.mp3': effect('vacuum', { loop: true, loud: -27 }),
     'sound/s19_g2_mop.mp3': washSounds()['snd_bubble.mp3'], 'sound/snd_towel.mp3': washSounds()['snd_towel.mp3'],
     'sound/snd_dust.mp3': effect(({ scene, glide, gust }) =>
       scene([0, glide(300, 460, 0.25)], [0.35, glide(380, 620, 0.3)], [0.75, gust(2200, 300, 1.1, { peak: 0.04 }), 1.5])),

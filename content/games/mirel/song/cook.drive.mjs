@@ -85,7 +85,7 @@ export const drive = () => ({
   ...filesOf(['#5cb8f0', '#ffd24d', '#b99cf0'], (colour, i) => ({ [`json/cook_2_${'ghi'[i]}.json`]: skeleton(bird(colour), [flapping]) })),
   'json/cook_2_j.json': skeleton(lorry, ['stand',
     together('drive', looking('happy', 'open'), { hips: { lift: [0], turn: [0] }, body: squash([1]) })]),
-  'sound/s12_g1_bird.mp3': effect(({ repeat, glide }) => repeat(3, 0.13, i => glide(2000 + i * 150, 2900, 0.09)), { loud: -26 }),
+  'sound/s12_g1_bird.mp3': effect('bird', { loud: -26 }),
   'sound/s12_g1_strawberry_touch.mp3': effect('jump'), 'sound/s12_g1_strawberry_jump.mp3': effect('twinkle'),
-  'sound/s12_g1_truck.mp3': effect('horn'),
+  'sound/s12_g1_truck.mp3': effect('hooter'),
 })

@@ -85,9 +85,6 @@ const grownStrong = picture(1024, 614, foodLand, rows([[130, 452], [310, 470], [
   standing(holding(friend(runners[i][0]), bite(groups[i][0][0])), x, y, 0.95, 'cheer', 0)), standing(kid, 512, 478, 1.35, hooray),
   rows([[76, 'carrot'], [190, 'corn'], [834, 'broccoli'], [948, 'strawberry']], (x, food) => place(helping(food), x, 602, { size: 0.8 })))
 
-const rumble = effect(({ scene, glide, silence }) => scene([0, glide(190, 110, 0.6, { wobble: 17, depth: 0.2, rich: 0.5 })],
-  [0.5, glide(130, 200, 0.4, { wobble: 21, depth: 0.2, rich: 0.5 }), 0.7], [0, silence(3.2)]), { loop: true, loud: -28 })
-
 export default {
   game: [8, 5],
   tile: box(0, 0, 118, 118, 0, '#c9efdf') + place(posed(friend('fennic'), 'hungry'), 52, 124, { size: 0.42 }) +
@@ -108,7 +105,7 @@ export default {
       ending: lang('골고루 먹으니 힘이 쑥쑥!', 'Good food makes us big and strong!'), face: faceOn(512, 478, 1.35),
     }),
     'source/ed1.jpg': allFed, 'source/ed2.jpg': grownStrong,
-    'sound/s16_g1_walk_machine.mp3': machineHum, 'sound/se_starving.mp3': rumble,
+    'sound/s16_g1_walk_machine.mp3': machineHum, 'sound/se_starving.mp3': effect('rumble', { loop: true, seconds: 3.2, loud: -28 }),
 
     'source/1/1_bg.jpg': picture(1024, 614, restaurant), 'json/eat_1_k.json': munching,
     'source/1/songGame_16_1_source.plist': sheet({

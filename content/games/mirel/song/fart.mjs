@@ -94,8 +94,7 @@ const amongTheStars = picture(1024, 614, box(0, 0, 1024, 614, 0, down('#3d3c8e',
   rows([[130, 410], [310, 380], [714, 380], [894, 410]], (x, y, i) => aloft(friend(names[i]), x, y, 0.85, laneColours[i], 'cheer')),
   aloft(kid, 512, 400, 1.25, green, hooray))
 
-const greatToot = effect(({ scene, glide, known }) =>
-  scene([0, glide(110, 330, 0.7, { fade: 0.7, wobble: 26, depth: 0.25, rich: 0.8 })], [0.3, known('whee'), 0.5]))
+const greatToot = effect('toot', { pitch: [90, 70, 120, 85, 130], seconds: 0.8 })
 
 export default {
   game: [8, 2],

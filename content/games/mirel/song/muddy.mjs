@@ -165,11 +165,8 @@ const allFresh = picture(1024, 614, tiling(0, 400, '#c4edcf'), box(0, 400, 1024,
     standing(friend(sleepers[i].name), x, y, 1.1, i % 2 ? 'cheer' : 'wave', i % 2 ? 0 : 0.3)),
   standing(kid, 512, 480, 1.3, hooray), glints([220, 170, 22], [60, 210, 16], [800, 160, 24], [970, 220, 16]))
 
-const snore = pitch => effect(({ scene, gust, glide, silence }) => scene([0, gust(pitch * 0.3, pitch * 0.6, 1.1, { peak: 0.7 })],
-  [1.3, glide(pitch, pitch * 0.6, 0.9, { rich: 0 }), 0.2], [2.2, silence(1)]), { loop: true, loud: -27 })
-const murmur = pitch => effect(({ scene, repeat, glide, silence }) =>
-  scene([0, repeat(3, 0.17, i => glide(pitch * (0.6 - i * 0.04), pitch * 0.5, 0.14, { wobble: 18 }))], [0.5, silence(0.9)]),
-  { loop: true, loud: -27 })
+const snore = size => effect('snore', { size, loop: true, seconds: 3.2, loud: -27 })
+const murmur = size => effect('mumble', { size, loop: true, seconds: 1.4, loud: -27 })
 
 export default {
   game: [8, 7],
@@ -197,7 +194,7 @@ export default {
     ...filesOf(sleepers, (who, i) => ({
       [`json/wash_2_${'aceg'[i]}.json`]: skeleton(dozing(without(friend(who.name), 'tail', 'legL', 'legR')), moods,
         { size: near, middle: feet / near }),
-      [`sound/${who.name}_deep_sleep.mp3`]: snore(940 - i * 90), [`sound/${who.name}_sleep.mp3`]: murmur(940 - i * 90),
+      [`sound/${who.name}_deep_sleep.mp3`]: snore(0.8 + i * 0.1), [`sound/${who.name}_sleep.mp3`]: murmur(0.8 + i * 0.1),
     })),
     'source/2/songGame_18_2_source.plist': sheet({
       ...filesOf(sleepers, (who, i) => filesOf([0, 1], variant => ({
@@ -211,7 +208,7 @@ export default {
       'wash_2_m_1.png': pivoted(place(tool('soap', '#b79cf5'), 0, -6)),
       'wash_2_m_2.png': pivoted(place(tool('soap', '#b79cf5'), 0, 0, { turn: -18 })),
     }),
-    ...filesOf(Object.entries(washSounds()), ([name, sound]) => ({ [`sound/${name}`]: sound })),
+    ...filesOf(Object.entries(washSounds('shower')), ([name, sound]) => ({ [`sound/${name}`]: sound })),
     // The narrator has just said what to do: these only chime in.
     'sound/narr_01.mp3': effect('drop', { loud: -28 }),
     'narr_02.mp3': voice(lang('보글보글!', 'Bubble, bubble!'), 'child'), 'narr_03.mp3': voice(lang('어푸어푸!', 'Splish, splash!'), 'child'),

@@ -70,6 +70,6 @@ export const gardenGame = lang => ({
   'json/2_1_a.json': skeleton(grounded(friend('mirel')), { 2: 'stand', 3: 'hop', 4: inTurn('surprise', 'shake'), 5: 'cheer' },
     { size: 0.85, middle: 112, names: { ground: '2_1/poo_2_a_1' } }),
   'sound/mirel.mp3': voice(lang('우아아!', 'Wheee!'), 'mirel'), 'sound/snd_jump_1.mp3': effect('pop'), 'sound/s14_g2_fail.mp3': effect('boing'),
-  'sound/s14_g2_power.mp3': effect(({ glide }) => glide(200, 380, 0.8, { wobble: 9, fade: 0.6 }), { loud: -24 }),
-  'sound/s14_g2_wheel.mp3': effect(({ repeat, glide }) => repeat(4, 0.3, i => glide(i % 2 ? 520 : 440, 480, 0.3, { fade: 5 })), { loud: -34 }),
+  'sound/s14_g2_power.mp3': effect('strain', { loud: -24 }),
+  'sound/s14_g2_wheel.mp3': effect('trolley', { loop: true, loud: -34 }),
 })

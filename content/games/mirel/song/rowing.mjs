@@ -45,7 +45,7 @@ export default {
     }),
     ...Object.fromEntries(Object.entries({
       s4_g1_scroll: effect('slide'), s4_g1_card_jump: effect('boing'), s3_g2_hint: effect('twinkle'), fail_btn_0: effect('wrong'),
-      s4_g2_boat_rowing: effect('splash', { loop: true, loud: -28 }), s4_g2_obstacle: effect('bump'), s4_g2_avatar_goal: effect('cheer'),
+      s4_g2_boat_rowing: effect('rowing', { loop: true, loud: -28 }), s4_g2_obstacle: effect('bump'), s4_g2_avatar_goal: effect('cheer'),
     }).map(([name, sound]) => [`sound/${name}.mp3`, sound])),
     ...memory(), ...river(), 'json/1_1_a.json': sized(mirel, ['point'], 1.3, 180),
     'source/1_ed/1_ed.jpg': picture(1024, 614, riverside(280), sun(120, 90), nearBank(420), sailboat(110, 350, 1),

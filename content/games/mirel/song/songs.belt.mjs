@@ -11,7 +11,7 @@ export const platter = rim => picture(200, 150, oval(100, 121, 88, 20, '#20203a'
   oval(100, 112, 90, 22, lighter(rim, 0.2)), oval(100, 112, 76, 17, white), oval(100, 114, 58, 11, lighter(rim, 0.82)))
 export const onPlatter = standingThing => picture(200, 150, place(standingThing, 100, 122, { size: 0.94 }))
 
-export const machineHum = effect(({ scene, motor, known }) => scene([0, motor(50, 80, 1.4, { swell: 0.3 })], [1.2, known('bell'), 0.6]),
+export const machineHum = effect(({ scene, known }) => scene([0, known('belt', { seconds: 1.4 })], [1.2, known('bell'), 0.6]),
   { loud: -26 })
 
 /** A move, with a tummy so many times as wide. */

@@ -86,9 +86,6 @@ const allClean = picture(1024, 614, freshAir, place(gums(1024), 0, 400, { size: 
   standing(withBrush('mirel'), 84, 484, 0.8, 'cheer', 0), standing(withCup('dabu'), 926, 484, 0.8, 'wave'),
   gleams([[220, 270, 24], [420, 220, 32], [620, 250, 22], [810, 270, 26]]))
 
-const giggles = effect(({ scene, repeat, glide, silence }) =>
-  scene([0, repeat(5, 0.13, i => glide(980 - i * 50, 780 - i * 50, 0.09, { rich: 0.4 }))], [0, silence(3.4)]), { loop: true, loud: -30 })
-
 export default {
   game: [8, 6],
   tile: box(0, 0, 118, 118, 0, '#c9b8f5') + place(posed(littleTooth(1), 'cheer'), 52, 108, { size: 0.38 }) +
@@ -109,9 +106,9 @@ export default {
     }),
     'sound/s17_g2_narr2.mp3': voice(lang('이제 동글동글 문질러서 닦아요!', 'Now rub the tooth, and brush it clean!')),
     'sound/s17_g2_narr3.mp3': voice(lang('거품을 문질러서 물로 헹궈요!', 'Rub the bubbles, and rinse them all away!')),
-    'sound/s17_g1_germ_laugh.mp3': giggles, 'sound/snd_brush.mp3': effect('brush', { loop: true, loud: -24 }),
-    'sound/snd_bubble.mp3': effect('bubbles', { loop: true, loud: -32, seconds: 1.8 }),
-    'sound/snd_water.mp3': effect('splash', { loop: true, loud: -26 }),
+    'sound/s17_g1_germ_laugh.mp3': effect('giggle', { size: 0.9, seconds: 3.4, loud: -30 }), 'sound/snd_brush.mp3': effect('toothbrush', { loop: true, loud: -24 }),
+    'sound/snd_bubble.mp3': effect('bubbles', { loop: true, loud: -32 }),
+    'sound/snd_water.mp3': effect('faucet', { loop: true, loud: -26 }),
     'source/1_ed.jpg': germsGone, 'source/2_ed.jpg': allClean,
 
     'source/1_1/teeth_1_1_back.jpg': picture(1024, 614, box(0, 0, 1024, 614, 0, riverSky), throat),

@@ -129,7 +129,7 @@ const secondGame = {
     body: island(0, 250, 2.2),
     ...filesOf([['gavi', -50], ['sisel', 130]], ([name, x]) => ({ [name]: [standing(friend(name), x, 180, 1.15, 'wave'), x, 180] })),
   }), [{ length: 0.8, gavi: { lift: [0, 30, 0], turn: sway(-3) }, sisel: { lift: [30, 0, 30], turn: sway(3) } }], { middle: 10 }),
-  'sound/s7_g2_bird.mp3': effect(({ repeat, glide }) => repeat(2, 0.22, () => glide(1500, 950, 0.18, { rich: 0.3 }))),
+  'sound/s7_g2_bird.mp3': effect('gull'),
   'sound/aggro_snd_0.mp3': effect('whee'), 'sound/crash_snd_0.mp3': effect('bump'),
 }
 

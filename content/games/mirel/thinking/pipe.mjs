@@ -136,7 +136,7 @@ export default {
     }))),
 
     'narr_main.mp3': voice(lang('파이프를 눌러서 물길을 이어요!', 'Tap the pipes, and make a way for the water!')),
-    'snd_pipe.mp3': effect('click'), 'snd_character.mp3': effect('lever'), 'snd_water1.mp3': effect('bubbles'),
+    'snd_pipe.mp3': effect('click'), 'snd_character.mp3': effect('lever'), 'snd_water1.mp3': effect('faucet', { loop: true, loud: -24 }),
     'snd_water2.mp3': effect('splash'),
   }),
 }

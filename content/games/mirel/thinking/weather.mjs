@@ -28,15 +28,13 @@ const button = ({ sign, tint }) =>
 
 // Soft and even, to be heard over and over.
 const heard = {
-  cloud: ({ gust }) => gust(300, 420, 4, { peak: 0.5 }),
-  rain: ({ scene, glide, gust }) => scene([0, gust(2400, 2600, 3, { peak: 0.5 }), 0.4],
-    ...Array.from({ length: 22 }, (_, i) => [i * 0.135, glide(900 + i * 370 % 700, 1900, 0.04), 0.4])),
+  cloud: ({ known }) => known('wind', { seconds: 4 }),
+  rain: ({ known }) => known('rain', { seconds: 3.5 }),
   rainbow: ({ scene, known, gust }) => scene([0, known('twinkle')], [0, gust(500, 700, 4), 0.1]),
-  snow: ({ scene, known, gust }) => scene([0.5, known('chime'), 0.5], [0, gust(900, 600, 4, { peak: 0.5 }), 0.3]),
-  storm: ({ scene, gust }) => scene([0, gust(220, 70, 2, { peak: 0.06 })], [0.8, gust(140, 60, 3.4, { peak: 0.2 })]),
-  sunny: ({ scene, glide, gust }) => scene([0, gust(500, 600, 3.5), 0.05],
-    ...[0, 0.16, 0.32, 1.5, 1.66].map(at => [at, glide(2200, 3100, 0.1)])),
-  tornado: ({ scene, gust }) => scene([0, gust(300, 1100, 1.8, { peak: 0.6, width: 0.2 })], [1.1, gust(1100, 300, 1.8, { width: 0.2 })]),
+  snow: ({ scene, known }) => scene([0.5, known('chime'), 0.5], [0, known('wind', { seconds: 4 }), 0.3]),
+  storm: ({ known }) => known('thunder', { seconds: 4 }),
+  sunny: ({ scene, known, gust }) => scene([0, gust(500, 600, 3.5), 0.05], [0, known('bird')], [1.7, known('chick')]),
+  tornado: ({ known }) => known('wind', { wild: 1, seconds: 3.5 }),
 }
 
 // Three weathers side by side, as in three windows.

@@ -1,0 +1,61 @@
+// What animals say, by their names.
+import { glide, repeat, scene, throat } from '../strokes.mjs'
+import { dice, filter, lay, rate, room, silence, soften } from '../wave.mjs'
+
+/** The same again and again, but never quite. */
+const calls = (times, every, call) => repeat(times, every, i => call({ seed: i + 1 }))
+/** A beak lets nothing deep out. */
+const beak = (word, seconds, how) => filter(throat(word, seconds, how), 'high', 900)
+const whistled = (...notes) => scene(...notes.map(([at, from, to, seconds, how]) => [at, glide(from, to, seconds, { fade: 0.5, rich: 0, ...how })]))
+const bleat = size => throat('meeea', 1, { pitch: [205, 222, 220, 212, 205].map(hz => hz / size), size: 0.9 * size, loud: [0, 1, 1, 0.8, 0],
+  bright: 0.98, rough: 0.15, breath: 0.01, wobble: 9, depth: 0.1 })
+
+export default {
+  meow: () => scene(...[[0, 0.95, 1], [1.25, 0.8, 1.08]].map(([at, seconds, high]) => [at, throat('ieaau', seconds, {
+    pitch: [[0, 560 * high], [0.3, 740 * high], [0.6, 700 * high], [1, 500 * high]], size: 0.42, loud: [0, 0.6, 1, 0.6, 0], breath: 0.1, rough: 0.04 })])),
+  sheep: () => bleat(1), goat: () => bleat(0.93),
+  bear: () => throat('aaou', 1.2, { pitch: [90, 140, 120, 80], size: 1.3, loud: [0, 0.8, 1, 0.7, 0], bright: 0.7, rough: 0.9, breath: 0.3 }),
+  monkey: () => scene(...[0, 0.2, 0.4].map((at, i) => [at, throat('uu', 0.16, { pitch: [300, 420, 330], size: 0.75, breath: 0.3, rough: 0.2, seed: i }), 0.8]),
+    ...[0.62, 0.78, 0.92, 1.05].map((at, i) => [at, throat('ae', 0.12, { pitch: [620, 950, 700], size: 0.5, bright: 0.7, breath: 0.3, rough: 0.2, seed: i })])),
+  // It beats its chest, which is a drum full of air.
+  gorilla: () => scene([0, calls(9, 0.1, how => filter(throat('o', 0.07, { loud: [[0, 0], [0.05, 1], [0.4, 0.2], [1, 0]], breath: 1, ...how }), 'band',
+    how.seed % 2 ? 460 : 380, { q: 1.2 }))], [0.95, throat('uou', 0.35, { pitch: [120, 170, 110], size: 1.1, breath: 0.5, rough: 0.7 }), 0.8]),
+
+  duck: () => calls(3, 0.26, how => beak('eaa', 0.17, { pitch: [180, 190, 160], size: 0.55, loud: [0, 1, 0.9, 0], breath: 0.1, rough: 0.25, ...how })),
+  crow: () => calls(3, 0.5, how => beak('aaa', 0.34, { pitch: [380, 440, 360], size: 0.6, loud: [0, 1, 1, 0.7, 0], breath: 0.15, rough: 0.35, ...how })),
+  gull: () => calls(3, 0.4, how => beak('eaa', 0.32, { pitch: [620, 900, 850, 600], size: 0.45, loud: [0, 1, 0.9, 0], breath: 0.1, rough: 0.35, ...how })),
+  parrot: () => calls(2, 0.5, how => beak('iaa', 0.36, { pitch: [300, 460, 340], size: 0.5, loud: [0, 1, 0.9, 0], breath: 0.1, rough: 0.35, ...how })),
+  penguin: () => scene([0, beak('aaa', 0.22, { pitch: [230, 260, 230], size: 0.6, rough: 0.3 })],
+    [0.3, beak('eaaa', 0.8, { pitch: [250, 290, 280, 240], size: 0.55, loud: [0, 1, 1, 0], rough: 0.3, wobble: 14, depth: 0.12 })]),
+  owl: () => scene(...[[0, 0.26], [0.45, 0.2], [0.87, 0.2], [1.29, 0.3]].map(([at, seconds]) =>
+    [at, filter(throat('uuu', seconds, { pitch: [350, 410, 395, 350], loud: [0, 0.7, 1, 0.7, 0], breath: 0.35 }), 'low', 700)])),
+  bird: () => whistled(...[0, 0.09, 0.18, 0.27].map(at => [at, 2900, 2100, 0.06]), [0.42, 2100, 2900, 0.12], [0.58, 2900, 2000, 0.14]),
+  chick: () => whistled(...[0, 0.2, 0.38].map((at, i) => [at, 3100 + i % 2 * 250, 2200, 0.09, { rich: 0.05 }])),
+
+  // Its throat swells into a bag of air, which rings at one pitch.
+  frog: () => calls(3, 0.5, how => filter(throat('aa', 0.3, { pitch: [60, 70], size: 0.5, loud: [0, 0.6, 1, 0.9, 0], ...how }), 'band', 1300, { q: 4 })),
+  snake: () => {
+    const next = dice(3)
+    return soften(filter(filter(silence(1.1).map(() => next() - 0.5), 'high', 2500), 'low', 5500), 0.15, 0.4)
+  },
+  // Its wings never beat twice as hard, and it comes by.
+  bee: () => {
+    const next = dice(2)
+    let turn = 0, haste = 0, force = 0
+    return filter(soften(silence(1.4).map((_, i, all) => {
+      const t = i / rate
+      haste = 0.99 * haste + 0.02 * (next() - 0.5), force = 0.998 * force + 0.1 * (next() - 0.5)
+      turn += 2 * Math.PI * 230 * (1 + haste + 0.08 * Math.sin(5 * t + 2 * Math.sin(3 * t))) / rate
+      let beat = 0
+      for (let h = 1; h < 10; h++) beat += Math.sin(h * turn + h * h) / h ** 0.7
+      return beat * (1 + force) * (0.4 + 0.6 * Math.sin(Math.PI * i / all.length))
+    }), 0.2, 0.3), 'low', 4000)
+  },
+  dolphin: () => whistled([0, 1500, 3100, 0.25], [0.25, 3100, 1800, 0.22], [0.6, 1700, 2900, 0.2], [0.8, 2900, 1900, 0.25]),
+  // Far away, in a sea that gives everything back.
+  whale: () => {
+    const song = scene([0, throat('ouo', 1.2, { pitch: [130, 170, 360, 480], size: 1.2, loud: [0, 1, 1, 0], rough: 0.12 })],
+      [1.2, throat('aou', 1.1, { pitch: [680, 520, 330, 180], size: 1.2, loud: [0, 1, 1, 0], rough: 0.12 })], [2.6, silence(0.3)])
+    return lay(room(song, { size: 2.4, seconds: 2.5 }), song, 0, 0.5)
+  },
+}
