@@ -20,7 +20,7 @@ const answers = {
   game_base_2: effect('ask', softly),
   game_base_3: effect('card', { loud: -28 }),   // the card says its name at the same time
   game_base_4: effect('fanfare'),
-  game_base_5: effect('tap'),
+  game_base_5: effect('tap', softly),
   game_base_6: effect('wrong'),
   game_base_7: effect('done', softly),
   game_base_8: effect('pop', softly),
@@ -28,7 +28,7 @@ const answers = {
   game_base_10: effect('boing'),   // some games mean a slip by it, others a joy
 
   snd_click: effect('click'),
-  snd_jump: effect('jump'),
+  snd_jump: effect('jump', softly),
   snd_move: effect('whoosh'),
   snd_chime_1: effect('chime'),
   snd_paint: effect('brush', { loop: true, loud: -26 }),
@@ -45,9 +45,9 @@ const effects = table => filesOf(Object.keys(table), name => ({ [name]: effect(t
 
 // The later songs end to these tunes, which go round for as long as the picture stays.
 const ofSongs = {
-  ending_1: tune({ key: 'C', mood: 'playful', verses: 1, loud: -24, chords: '1 | 4 1 | 2 | 5 | 1 | 4 | 5 | 1',
+  ending_1: tune({ key: 'C', mood: 'playful', verses: 1, chords: '1 | 4 1 | 2 | 5 | 1 | 4 | 5 | 1',
     melody: '1 3 5 3 | 4 6 5 - | 4 3 2 4 | 3 2 5 - | 1 3 5 1^ | 6 4 6 - | 5 4 3 2 | 1 - - -' }),
-  ending_2: tune({ key: 'F', mood: 'victory', verses: 1, loud: -24, chords: '1 | 1 | 4 | 5 | 1 | 4 | 1 5 | 1',
+  ending_2: tune({ key: 'F', mood: 'victory', verses: 1, chords: '1 | 1 | 4 | 5 | 1 | 4 | 1 5 | 1',
     melody: '1 1 3 5 | 1^ - 5 - | 6 6 4 6 | 5 - 2 - | 3 3 5 3 | 4 5 6 - | 5 3 4 2 | 1 - - -' }),
   se_fart: effect('toot', { seconds: 0.3 }),
 }
@@ -104,7 +104,7 @@ const friendsSay = lang => filesOf(friends, (who, i) => {
 
 // A song greets before the game, steps back while the child plays, and celebrates at the end.
 const greeting = song => tune(song)
-const playing = song => tune({ ...song, lead: ['marimba', null, 'flute', null], verses: 4, loud: -22 })
+const playing = song => tune({ ...song, lead: ['marimba', null, 'flute', null], verses: 4 })
 const celebrating = song => tune({ ...song, mood: 'victory' })
 
 const kinds = { job: songs.work, habit: songs.everyday, english: songs.hello, color: songs.rainbow, repair: songs.tools }

@@ -129,7 +129,7 @@ class PageWriter {
   /** Answers the song's number in the story. */
   keepMusic({ music: usual, pages }) {
     const music = this.page.music ?? usual, all = [...new Set([usual, ...pages.flatMap(one => one.music ?? [])])]
-    this.pack.files[`music_${all.indexOf(music)}.mp3`] = music.by ? music : tune({ loud: -26, ...music })
+    this.pack.files[`music_${all.indexOf(music)}.mp3`] = music.by ? music : tune(music)
     return all.indexOf(music)
   }
 

@@ -45,7 +45,7 @@ export async function make({ verses, rounds, pace, loud = -16, ...score }, name)
   level([lay(voice, room(voice), 0, 0.06)], -20)
 
   const last = part => part.split('|').slice(-prelude).join('|')
-  const opening = level(played({ ...band, verses: 1, melody: last(score.melody), chords: last(score.chords) }), -20)
+  const opening = level(played({ ...band, verses: 1, melody: last(score.melody), chords: last(score.chords) }), -30)   // the narrator is still speaking
   // Under the voice the lead rests, and so does whatever covers its vowels or could be taken for a consonant.
   const { snare, clap, brush, ...drums } = band.drums, lead = verses.map(sung => sung.by ? band.lead[0] : null)
   const under = level(played({ ...band, verses: rounds, lead, pad: null, drums }), -27)

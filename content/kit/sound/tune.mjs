@@ -153,7 +153,7 @@ export function played(band) {
   return stage.inRoom()
 }
 
-export async function make({ loop = true, loud = -20, ...score }, name) {
+export async function make({ loop = true, loud = -26, ...score }, name) {
   // What still rings at a loop's end is mixed into its beginning. Both ends fade to silence, too briefly to hear: an mp3's first and
   // last samples are never quite those that went in, and would click.
   const sides = played(bandOf(score)), end = sides[0].length - dying * rate

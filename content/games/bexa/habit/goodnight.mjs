@@ -77,7 +77,7 @@ function sounds(lang) {
   const wishes = [lang('잘 자, 내일 만나!', 'Good night, see you tomorrow!'), lang('고마워. 좋은 꿈 꿔!', 'Thank you. Sweet dreams!')]
   return {
     'title.mp3': voice(lang('잘 자요, 친구들!', 'Good night, friends!')),
-    'intro.mp3': tune({ ...lullaby, pace: 96 }), 'play.mp3': tune({ ...lullaby, verses: 3, loud: -23 }),
+    'intro.mp3': tune({ ...lullaby, pace: 96 }), 'play.mp3': tune({ ...lullaby, verses: 3 }),
     'end.mp3': tune({ ...lullaby, lead: ['musicbox'], verses: 1 }),
     ...Object.fromEntries(beds.flatMap(({ who, korean }, i) => [
       [`narr_${narrations[i]}.mp3`, voice(lang(`${subject(korean)} 졸려요. ${lamps[i]} 눌러서 꺼 주세요.`,

@@ -43,7 +43,7 @@ export const room = (x, y, w, h) => box(x - w / 2 - 6, y - h / 2 - 6, w + 12, h 
 export const rescueMusic = (melody, chords) => {
   const toTheRescue = { ...songs.work, mood: 'driving', melody, chords }
   return {
-    'intro.mp3': tune({ ...toTheRescue, verses: 1 }), 'play.mp3': tune({ ...toTheRescue, loud: -22 }),
+    'intro.mp3': tune({ ...toTheRescue, verses: 1 }), 'play.mp3': tune(toTheRescue),
     'end.mp3': tune({ ...toTheRescue, mood: 'victory', verses: 1 }),
   }
 }

@@ -145,7 +145,7 @@ export default {
       opVal: riderFace(spaceBus('bexa'), ...takeOff.bexa), edVal: riderFace(spaceBus('bexa'), ...homeward.bexa),
     }),
     'narr_1.mp3': voice(lang('버스를 위아래로 움직여서 글자에 빛을 쏘아요!', 'Move the bus up and down, and shine on the letters!')),
-    'play.mp3': tune({ pace: 120, lead: ['glockenspiel', 'flute'], pad: 'strings', loud: -24,
+    'play.mp3': tune({ pace: 120, lead: ['glockenspiel', 'flute'], pad: 'strings',
       melody: '1 - 5 - | 6 5 3 - | 4 - 6 - | 5 - - - | 3 - 5 3 | 4 3 2 - | 2 3 4 2 | 1 - - -', chords: '1 | 6 | 4 | 5 | 1 | 2 | 5 | 1' }),
     ...thanks(lang, 'bexa'), ...thanks(lang, 'quon'), ...letterVoices(),
     'snd_bim_main.mp3': pews(1100, 0.3), 'snd_bim_sub.mp3': pews(1500, 0.4),

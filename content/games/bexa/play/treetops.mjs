@@ -91,7 +91,7 @@ export default {
     }),
     'narr_1.mp3': voice(lang('화살표를 꾹 눌러서 나무 위로 올라가요! 같은 글자를 네 개 모아요!',
       'Hold an arrow to hop from tree to tree! Catch four of the same letter!')),
-    'game_jump_2.mp3': effect('thrust'),
+    'game_jump_2.mp3': effect('thrust', { loud: -26 }),
     ...letterVoices(),
 
     'op.jpg': setOut('bexa'), 'op_2.jpg': setOut('jorb'),

@@ -229,8 +229,8 @@ const cardColours = ['#ffd166', '#c3f0a8', '#ffc9de', '#d9c7ff', '#a5d8ff']
 export function repairGame({ who, title, texts, opening, ending, stages, cards, firstCardVoice = 1 }) {
   return Object.assign({
     'title.mp3': voice(title), ...narrated(texts), 'op.jpg': picture(1024, 614, opening), 'ed.jpg': picture(1024, 614, ending),
-    'play_test.mp3': tune({ ...songs.work, loud: -22 }), 'play_scan.mp3': tune({ ...songs.rainbow, loud: -22 }),
-    'play_run.mp3': tune({ ...songs.town, mood: 'driving', pace: 132, loud: -22 }),
+    'play_test.mp3': tune(songs.work), 'play_scan.mp3': tune(songs.rainbow),
+    'play_run.mp3': tune({ ...songs.town, mood: 'driving', pace: 132 }),
     'data_item.plist': sheet(Object.assign({}, ...stages.map(one => one.frames))),
     'data_card.plist': sheet(Object.fromEntries(cards.map(([drawing], i) =>
       [`card_${i + 1}.png`, cardOf(drawing, cardColours[i])]))),

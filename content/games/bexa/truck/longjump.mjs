@@ -201,7 +201,7 @@ export default {
       play: { mood: 'playful', melody: '5 - 3 4 5 - 1^ - | 7 6 5 4 3 - - . | 4 - 2 3 4 - 6 - | 5 4 3 2 3 - - . | 5 - 3 4 5 - 1^ - | 2^ 1^ 7 1^ 6 - - . | 5 6 7 5 | 1^ - - .',
         chords: '1 | 5 1 | 2 | 5 1 | 1 | 4 | 5 | 1' },
     }),
-    'game_back_2.mp3': tune({ mood: 'driving', key: 'G', loud: -22, chords: '1 | 2 | 1 | 4 | 1 | 4 | 5 | 1',
+    'game_back_2.mp3': tune({ mood: 'driving', key: 'G', chords: '1 | 2 | 1 | 4 | 1 | 4 | 5 | 1',
       melody: '1 1 1 3 5 - 3 - | 2 2 2 4 6 - 4 - | 3 3 3 5 1^ - 5 - | 6 - 1^ - | 5 5 3 5 1^ - 5 - | 6 6 4 6 1^ - 6 - | 5 6 7 2^ | 1^ - - .' }),
     'op.jpg': picture(1024, 614, fairground(380), ramp(820, 490, 1.4), standing(unshod[0], 210, 440, 0.9, idle), standing(unshod[1], 480, 500, 1.1, idle),
       standing(starter, 720, 496, 0.6)),

@@ -98,5 +98,5 @@ export const truckFrame = ({ title, opText, edText, play }) => ({
   'game_ed.mp3': tune({ mood: 'victory', key: 'C', verses: 1,
     melody: '5 5 1^ - | 6 6 1^ - | 5 3 4 5 | 2 - - . | 5 5 1^ - | 6 6 2^ - | 1^ 5 6 7 | 1^ - - .',
     chords: '1 | 4 | 1 5 | 5 | 1 | 2 | 1 5 | 1' }),
-  'game_back.mp3': tune({ mood: 'driving', key: 'F', loud: -22, ...play }),
+  'game_back.mp3': tune({ mood: 'driving', key: 'F', ...play }),
 })

@@ -58,7 +58,7 @@ export function testRun(lang, { figure, who, hub, land, finishY, music }) {
       'json/6_c.json': skeleton(figure, { 2: cheer }, { size, middle }),
       'json/item_a.json': wayside.bomb(), 'json/item_b.json': wayside.spring(), 'json/sun_a.json': wayside.sun(),
       'json/bird_a.json': wayside.bird(land.birds[0]), 'json/bird_b.json': wayside.bird(land.birds[1]),
-      'game_back_2.mp3': tune({ mood: 'driving', key: 'G', loud: -22, ...music }),
+      'game_back_2.mp3': tune({ mood: 'driving', key: 'G', ...music }),
       'narr_5_1.mp3': voice(lang('화면을 톡 누르면 점프! 별을 모아요!', 'Off we go! Tap to jump, and catch the stars!')),
       'jump.mp3': effect('jump'), 'oil.mp3': voice(lang('힘이 난다!', 'So fast!'), who), 'hing.mp3': voice(lang('아이쿠!', 'Oh no!'), who),
       'high_jump.mp3': voice(lang('높이 난다!', 'Up I go!'), who),

@@ -112,7 +112,7 @@ export default {
     'title.mp3': voice(lang('새콤달콤 과일 따기!', 'Catch the fruit!')),
     'voice.mp3': voice(lang('과일을 하나도 놓치지 말고 눌러 줘!', 'Catch every single fruit!'), 'fennic'),
     ...filesOf(fruits, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
-    'game_fruit_1.mp3': effect(({ scene, known, notes }) => scene([0, known('pop')], [0.08, notes('marimba', 0.07, 77, 81, 84), 0.7])),
+    'game_fruit_1.mp3': effect(({ scene, known, notes }) => scene([0, known('pop')], [0.08, notes('marimba', 0.07, 77, 81, 84), 0.7]), { loud: -26 }),
     'op.jpg': harvest(false), 'ed.jpg': harvest(true),
 
     // Some more than the screen, for it shakes.

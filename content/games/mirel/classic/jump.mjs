@@ -95,7 +95,7 @@ export default {
     'title.mp3': voice(lang('폴짝폴짝 구름 점프!', 'Hop to the moon!')),
     'voice.mp3': voice(lang('가고 싶은 쪽을 꾹 눌러요! 같은 글자를 다섯 개 모아요!', 'Hold an arrow to move! Catch five of the same letter!')),
     'game_jump_1.mp3': effect(({ glide }) => glide(260, 520, 0.2), { loud: -27 }),   // heard every second
-    'game_jump_2.mp3': effect(({ scene, known }) => scene([0, known('sparkle')], [0.6, known('thrust', { seconds: 3.2 })])),
+    'game_jump_2.mp3': effect(({ scene, known }) => scene([0, known('sparkle')], [0.6, known('thrust', { seconds: 3.2 })]), { loud: -26 }),
     ...letterNames(),
     ...narrated({
       opText: lang('구름을 밟고 폴짝! 달님을 만나러 갈까요?', 'Shall we hop up the clouds, all the way to the moon?'),

@@ -87,7 +87,7 @@ export default {
     ...filesOf(wands, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(`${ko} 지팡이!`, `The ${en} wand!`)) })),
     'game_magic_2.mp3': effect('boing'),
     'game_magic_3.mp3': effect(({ scene, known }) => scene([0, known('pop')], [0.12, known('wrong'), 0.7])),
-    'game_magic_4.mp3': effect(({ scene, known }) => scene([0, known('pop')], [0.08, known('twinkle')])),
+    'game_magic_4.mp3': effect(({ scene, known }) => scene([0, known('pop')], [0.08, known('twinkle')]), { loud: -26 }),
     'op.jpg': show(false), 'ed.jpg': show(true),
 
     'bg.jpg': picture(1024, 614, fair, stage),

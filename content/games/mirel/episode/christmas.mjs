@@ -223,7 +223,7 @@ export default {
         lang('모두 모두 메리 크리스마스!', 'Merry Christmas, everybody!'),
       ],
     }),
-    'bgm_main.mp3': tune({ ...carol, loud: -22 }),
+    'bgm_main.mp3': tune(carol),
     'bgm_ed.mp3': tune({ ...carol, mood: 'victory', verses: 1 }),
     'narr_01.mp3': voice(lang('화살표가 가리키는 곳을 눌러 보세요!', 'Tap what the arrow points at!')),
     'narr_02.mp3': voice(lang('스티커를 같은 모양에 붙여 주세요!', 'Put each sticker on its shape!')),

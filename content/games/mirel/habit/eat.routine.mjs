@@ -26,7 +26,7 @@ export function eat(lang, who) {
     }),
     'data_card.plist': sheet(eachFood((n, name, colour) => ({ [`${n}c.png`]: foodCard(name, colour) }))),
     'narr_01.mp3': voice(lang('음식을 입에 쏙 넣어 줘요!', 'Drag the food to the mouth!')),
-    'snd_spoon.mp3': effect('spoon'),
+    'snd_spoon.mp3': effect('spoon', { loud: -26 }),
     [cry('hungry')]: voice(lang('배고파! 아!', "I'm hungry! Aah!"), who.name),
     [cry('eat')]: aside(lang('냠냠냠!', 'Yum yum yum!'), who.name),
     [cry('happy')]: voice(lang('정말 맛있었어! 고마워!', 'That was delicious! Thank you!'), who.name),

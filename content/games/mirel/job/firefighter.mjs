@@ -86,7 +86,7 @@ export default {
     // The card speaks; these are the chimes that go with it.
     ...filesOf(['sparkle', 'twinkle', 'chime', 'done'], (name, i) => ({ [`snd_voice${i}.mp3`]: effect(name, { loud: -26 }) })),
     'back.mp3': tune({ mood: 'march', melody: '5 3 5 3 | 1 2 3 - | 6 4 6 4 | 2 3 4 - | 5 3 5 3 | 6 5 4 3 | 2 4 3 2 | 1 - 1 -',
-      chords: '1 | 1 | 4 | 2 | 1 | 4 | 5 | 1', loud: -22 }),
+      chords: '1 | 1 | 4 | 2 | 1 | 4 | 5 | 1' }),
     'snd_fire1.mp3': effect('hose', { loop: true, loud: -25 }),
     'snd_fire2.mp3': effect('fire', { high: 1, loud: -30 }),
     'snd_fire3.mp3': effect('whoosh', { loud: -25 }),

@@ -60,7 +60,7 @@ export default {
       says: lang('깜깜해요! 불빛을 움직여서 숨은 친구를 찾아요.', 'It is dark! Move the light, and find who is hiding.'),
       ending: lang('모두 찾았다! 오늘 밤은 다 같이 놀아요.', 'Found you all! Now we can play together.'),
     }),
-    'sound/aggro_snd_0.mp3': tune({ mood: 'driving', melody: '1 2 3 2 1 2 3 2 | 5 4 3 4 5 . 5 .', chords: '1 | 5', verses: 1, loud: -26 }),
+    'sound/aggro_snd_0.mp3': tune({ mood: 'driving', melody: '1 2 3 2 1 2 3 2 | 5 4 3 4 5 . 5 .', chords: '1 | 5', verses: 1 }),
     'sound/angry_0.mp3': aside(lang('야아!', 'Hey!'), 'mirel'),
     'sound/quaestio_0.mp3': voice(lang('어라?', 'Oh, what now?'), 'mirel'),
     'sound/break_snd_0.mp3': effect('jump'), 'sound/s3_g2_hint.mp3': effect('twinkle'),

@@ -85,6 +85,6 @@ export function games(number, score, ...two) {
   }, ...two.map(({ says, ending, file }, i) => ({
     [file ?? `sound/s${number}_g${i + 1}_narr1.mp3`]: voice(says),
     [`sound/s${number}_${isOfFirstShelf ? `g1_narr_ed${i + 1}` : `g${i + 1}_narr_ed`}.mp3`]: voice(ending),
-    ...isOfFirstShelf && { [`sound/ending_${i + 1}.mp3`]: tune({ ...melody, mood: i ? 'victory' : 'playful', verses: 1, loud: -22 }) },
+    ...isOfFirstShelf && { [`sound/ending_${i + 1}.mp3`]: tune({ ...melody, mood: i ? 'victory' : 'playful', verses: 1 }) },
   })))
 }
