@@ -97,6 +97,11 @@ GameFrame::FacePlace GameFrame::readFace(const Json& place) {
     return {{place[0].number(), H - place[1].number()}, place[2].integer(), place[3].integer(), place.size() > 4 ? place[4].integer() : -1};
 }
 
+void GameFrame::comeOutOfTheDark(Node* screen) {
+    auto veil = screen->add(ColorLayer::create(black));
+    veil->run(sequence(fadeOut(1), [veil] { veil->remove(); }));
+}
+
 Ref<Sprite> GameFrame::makeFace(const FacePlace& place) const {
     auto path = Util::facePath(heroSlot(), place.index);
     auto face = place.index >= 0 && files::exists(path) ? Sprite::file(path) : Sprite::create();

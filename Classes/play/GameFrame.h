@@ -35,6 +35,7 @@ protected:
     };
     static FacePlace readFace(const class Json&);
     Ref<Sprite> makeFace(const FacePlace&) const;   // empty when the child has no such face
+    static void comeOutOfTheDark(Node* screen);     // faded one by one, the face that is drawn there would shine through the child's own
 
     // A card grows in the middle of the screen, over a turning light, and then flies into its slot
     Layer* addCardLight();

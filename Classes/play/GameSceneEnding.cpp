@@ -22,12 +22,10 @@ void GameScene::initEndingScene() {
 
     auto ending = add(ColorLayer::create(black), {}, 99);
     auto picture = ending->add(packSprite("ed.jpg"), middle());
-    picture->sharesLook = true;
-    picture->opacity = 0;
-    picture->run(fadeIn(1));
     decorateEnding(picture);
     picture->add(makeFace(edFace));
     if (files::exists(pack("ed_hat.png"))) picture->add(packSprite("ed_hat.png"), edFace.at);   // unchecked: few wear one
+    comeOutOfTheDark(ending);
     auto text = ending->add(Label::create(edText, {.size = 36, .outline = 2, .shadow = black, .shadowOffset = {0, -3}, .lineHeight = 45}),
                             {visibleSize.width / 2, 120}, 1);
     text->anchor = {0.5f, 0};

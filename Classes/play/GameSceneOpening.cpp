@@ -63,8 +63,7 @@ void GameScene::showTitle() {
     title->add(makeFace(opFace));
     if (files::exists(pack("op_hat.png"))) title->add(packSprite("op_hat.png"), opFace.at);   // unchecked: few wear one
     title->add(makeFace(opSubFace));
-    menu->opacity = 0;
-    menu->run(fadeIn(1));
+    comeOutOfTheDark(opening);
 
     opening->add(Label::create(opText, {.size = 36, .outline = 2, .shadow = black, .shadowOffset = {0, -3}, .lineHeight = 45}),
                  {visibleSize.width / 2, 80}, 1)->name = "text";

@@ -25,7 +25,7 @@ const dictionaries = {
     new_version_1: ['새 버전이 나왔어요.\n업데이트한 뒤에 놀 수 있어요.', 'There is a new version.\nPlease update to go on playing.'],
     new_version_2: ['새 버전이 나왔어요.\n지금 업데이트할까요?', 'There is a new version.\nUpdate now?'],
     error_select_character: ['함께 놀 친구를 골라 주세요.', 'Please choose a friend to play with.'],
-    privacy_title_1: ['부모님께: 이용 약관', 'Parents: terms of use'], privacy_title_2: ['부모님께: 개인정보', 'Parents: your privacy'],
+    privacy_title_1: ['보호자께: 이용 약관', 'Adults: terms of use'], privacy_title_2: ['보호자께: 개인정보', 'Adults: your privacy'],
     privacy_link: ['자세히 보기', 'Read it'],
   },
   strings_popup: {
@@ -58,7 +58,7 @@ const dictionaries = {
     char_status: ['내 캐릭터', 'My character'], visible: ['나와요', 'Playing'], invisible: ['숨어요', 'Hiding'],
     ...numbered('status', ['방긋', 'Smiling'], ['기뻐요', 'Happy'], ['슬퍼요', 'Sad'], ['화나요', 'Angry'], ['깜짝', 'Surprised']),
     ...numbered('grade', ['아들', 'Son'], ['딸', 'Daughter'], ['아빠', 'Dad'], ['엄마', 'Mum'], ['할아버지', 'Grandpa'], ['할머니', 'Grandma'], ['친구', 'Friend']),
-    ...numbered('name', ['봄이', 'Robin'], ['콩이', 'Bean'], ['별이', 'Sunny'], ['하늘', 'Sky']),
+    ...numbered('name', ['봄이', 'Robin'], ['콩이', 'Rowan'], ['별이', 'Sunny'], ['하늘', 'Sky']),
     input_grade: ['누구일까요?', 'Who is this?'], input_voice: ['누르고 말해 보세요', 'Tap, then speak'],
     register_again: ['이 기능을 사용하기 위해선 얼굴을 다시 등록하셔야 합니다! 얼굴을 다시 등록하러 갈까요?',
       'In order to use this function, you need to register your face again! Should I go register my face again?'],

@@ -18,8 +18,8 @@ const clouds = [[140, 70, 150], [720, 50, 130], [560, -90, 140], [130, -250, 120
   .map(([x, y, seconds], i) => ({ type: 1, name: `cloud${i % 2}.png`, x, y: y + above, move: 1 + i % 2, moveVar: seconds }))
 
 // Each resident has a stretch of the ground, and neighbours keep to different lanes, so that nobody hides behind another for long.
-const resident = (name, i) => {
-  const x = 290 + i * 265, y = above + (i % 2 ? 506 : 576)
+const resident = (lanes = [576, 506]) => (name, i) => {
+  const x = 290 + i * 265, y = above + lanes[i % 2]
   return { name, move: [x - 210, y, x + 210, y + 24] }
 }
 
@@ -51,7 +51,7 @@ export function playgroundFiles(playground, lang) {
       ...weather && { weather: weathers[weather] },
       0: { name: 'sky.png', item: numbered([...cloudColour === false ? [] : clouds, ...items('sky')]) },
       1: { name: 'hills.png', item: numbered(items('hills')) },
-      2: { name: 'ground.png', item: numbered(items('ground')), char: numbered(Object.keys(residents).map(resident)) },
+      2: { name: 'ground.png', item: numbered(items('ground')), char: numbered(Object.keys(residents).map(resident(playground.lanes))) },
     },
     'back.mp3': tune(song),
     'sky.png': panel('sky', -above, place(sky(widths.sky, above + 400, playground.sky.colours), 0, -above), haze(playground.sky), drawn('sky')),

@@ -107,6 +107,7 @@ export default {
   song: songs.town,
   toys: { clockSchool, fireStation, carWash, parlour, fountain, lights, bigWheel, plane, helicopter },
   figure: name => [vehicle(name), wandering, { size: 0.74, flip: true }],
+  lanes: [494, 450],   // the child walks on the pavement before them
   onCard: 0.95,   // their size in my room
   inKorean: { wemi: '웨미', valo: '발루', bexa: '벡사', kelpo: '켈포', jorb: '조브' },
   residents: {
@@ -134,7 +135,7 @@ export default {
   ground: {
     top: 230,
     draw: (w, h) => hill(w, h, 374, greens.near, { swing: 3, waves: 5 }) + hedge(330, 390, 5, 0.8, { dots: '#ffffff' }) + hedge(940, 390, 2, 0.8) +
-      street(w, h, 388, { pavement: 40, crossing: 975 }) + streetLamp(1312, 412, 1.1) + streetLamp(284, 412, 1.1) +
+      street(w, h, 388, { pavement: 40, crossing: 975, near: 518 }) + streetLamp(1312, 412, 1.1) + streetLamp(284, 412, 1.1) +
       tree(34, 402, 1.1) + bench(610, 410, 0.95) + bush(1620, 404, 0.9, { dots: '#ff8fa8' }),
     items: [['parlour', 160, 404], ['fountain', 430, 410], ['clockSchool', 810, 404], ['lights', 980, 420], ['fireStation', 1150, 404],
       ['carWash', 1470, 404]],

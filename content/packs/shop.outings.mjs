@@ -12,7 +12,7 @@ const toys = { ...town.toys, ...own }
 const flat = { swing: 3, waves: 5 }
 
 const pass = {
-  toys, weather: 'snow', song: songs.work,
+  toys, lanes: town.lanes, weather: 'snow', song: songs.work,
   ...vehiclesThere(['skav', 'teskel', 'bexa', 'jorb', 'rulik'],
     [['눈이 펑펑 와!', 'Look, it\'s snowing!'], ['미끄러우니까 천천히!', 'Slowly now, it\'s slippery!'],
       ['케이블카가 지나가!', 'There goes the cable car!'], ['차고 문을 두드려 봐!', 'Knock on the garage door!']]),
@@ -24,7 +24,7 @@ const pass = {
   hills: { top: 210, draw: snowyWood, items: [] },
   ground: {
     top: 250,
-    draw: (w, h) => hill(w, h, 374, ['#ffffff', '#dbeafc'], flat) + street(w, h, 400, { pavement: 30 }) + box(0, 396, w, 30, 0, '#f4f9ff') +
+    draw: (w, h) => hill(w, h, 374, ['#ffffff', '#dbeafc'], flat) + street(w, h, 400, { pavement: 30, near: 518 }) + box(0, 396, w, 30, 0, '#f4f9ff') +
       several(21, i => snowCap(i * 80 + 20, 430, 46)) + several(14, i => snowCap(i * 130, 622, 76)) + streetLamp(630, 416, 1.1, { lit: true }) +
       signpost(1010, 416, 0.9, 'snowflake') + fir(1610, 410, 1.3, { snow: true }) + fir(30, 410, 1.2, { snow: true }),
     items: [['lodge', 200, 408], ['snowman', 480, 414], ['ploughShed', 820, 410], ['festiveFir', 1170, 412], ['igloo', 1430, 410]],
@@ -33,7 +33,7 @@ const pass = {
 
 const bollard = x => block(x - 9, 374, 18, 28, 5, '#7d769c') + block(x - 15, 366, 30, 14, 7, '#8f88b0')
 const harbour = {
-  toys, weather: 'rain', song: songs.everyday,
+  toys, lanes: town.lanes, weather: 'rain', song: songs.everyday,
   ...vehiclesThere(['brimo', 'mava', 'bexa', 'lumio', 'gusto'],
     [['비가 주룩주룩!', 'Pitter, patter, here comes the rain!'], ['큰 배가 들어왔어!', 'A big ship has come in!'],
       ['와이퍼가 쓱싹쓱싹!', 'My wipers go swish, swish!'], ['웅덩이에서 첨벙!', 'Splash, through the puddle!']]),
@@ -45,7 +45,7 @@ const harbour = {
   },
   ground: {
     top: 200,
-    draw: (w, h) => street(w, h, 388, { pavement: 40 }) + each([330, 620, 740, 900, 1020, 1380], bollard) +
+    draw: (w, h) => street(w, h, 388, { pavement: 40, near: 518 }) + each([330, 620, 740, 900, 1020, 1380], bollard) +
       stroke('M620 378q60 26 120 0M900 378q60 26 120 0', '#e8c08c', 4) +
       townHouse(70, 404, 0.9, { colour: '#a8d8fa', lit: true }) + icon('anchor', 1400, 388, 50) + icon('ring-buoy', 680, 398, 38) +
       each([[330, 570, 70], [1200, 500, 84], [1500, 580, 64]], ([x, y, r]) => place(water(r, r / 6), x, y)),
@@ -54,7 +54,7 @@ const harbour = {
 }
 
 const fair = {
-  toys, song: { ...songs.morning, mood: 'march' },
+  toys, lanes: town.lanes, song: { ...songs.morning, mood: 'march' },
   ...vehiclesThere(['moffa', 'lirra', 'bexa', 'valo', 'wemi'],
     [['놀이공원에 왔어!', 'We\'re at the fair!'], ['회전목마 타러 가자!', 'Let\'s ride the roundabout!'],
       ['불꽃놀이다!', 'Look, fireworks!'], ['서커스가 시작돼!', 'The circus is starting!']]),
@@ -71,7 +71,7 @@ const fair = {
   },
   ground: {
     top: 210,
-    draw: (w, h) => hill(w, h, 374, ['#96d074', '#6cb862'], flat) + street(w, h, 388, { pavement: 40, crossing: 820 }) +
+    draw: (w, h) => hill(w, h, 374, ['#96d074', '#6cb862'], flat) + street(w, h, 388, { pavement: 40, crossing: 820, near: 518 }) +
       bunting([20, 270], [310, 270]) + bunting([1330, 270], [1620, 270]) +
       each([20, 310, 1330, 1620], x => streetLamp(x, 412, 1.1, { lit: true })) + bench(1070, 412, 0.95),
     items: [['parlour', 160, 404], ['carousel', 490, 412], ['bigTop', 820, 410], ['balloons', 1220, 416], ['fountain', 1480, 410]],

@@ -49,11 +49,10 @@ const royalBlue = '#3f7ff5'
 export const blueCape = cloak(royalBlue)
 export const captainBlue = me => captaincy(me, blueCape, disc(0, -66, 23, royalBlue, { line: white, width: 3 }) + star(0, -66, 14, gold))
 
-/** Captain Yellow's badge, and what is on it. */
+/** Captain Yellow's badge, and what is on it. Only the cape is yellow: a yellow face would mock a child from East Asia. */
 export const bolt = solid(rounded(4, [-6, -62], [36, -62], [14, -14], [40, -14], [-22, 66], [-6, 10], [-36, 10]), '#ffd83e')
 export const lightningBadge = disc(0, 0, 60, ball('#6fdcd0', '#22a8b0'), { line: gold, width: 7 }) + place(bolt, 0, 0, { size: 0.72 })
-export const captainYellow = (me, isColoured) =>
-  captaincy(me, cloak('#ffc829'), place(lightningBadge, 0, -64, { size: 0.4 }), isColoured)
+export const captainYellow = me => captaincy(me, cloak('#ffc829'), place(lightningBadge, 0, -64, { size: 0.4 }), false)
 
 export const glitter = (r, colour = '#fff3a8', count = 8) => around(count, i => twinkle(0, -r * (i % 2 ? 0.8 : 1), i % 2 ? 10 : 17, colour))
 /** Light from a place, behind a great moment. Its beams are as uneven as through clouds: even ones would be the flag of Korea's occupation. */

@@ -76,7 +76,7 @@ export const beasts = {
   camel: beast('#e8b878', {
     legs: 88, high: 214, skull: [42, 40], hoof: brown, behind: ear('#e8b878', 34, -22, 55, 13, 9),
     before: muzzle(lighter('#e8b878', 0.5), 28), mouth: 40,
-    on: solid('M-14 -128Q-8 -190 14 -188Q32 -186 38 -146Q46 -184 62 -180Q82 -174 84 -112Q36 -122 -14 -128Z', '#e8b878'),
+    on: solid('M-38 -124Q-8 -132 4 -160Q14 -186 32 -186Q52 -184 62 -156Q70 -130 90 -106Q30 -122 -38 -124Z', '#e8b878'),
   }),
   rhino: beast('#b4b4cf', {
     legs: 44, high: 112, skull: [58, 52], hoof: '#e6e3f2', behind: ear('#b4b4cf', 38, -38, 30, 17, 12), mouth: 50,

@@ -32,8 +32,9 @@ export const window = piece(({ w = 180, h = 140, curtain = '#ff9fa8' }) => {
 /** A board; `on` stands on the origin. */
 export const shelf = piece(({ w = 200, on = '' }) =>
   [rows([-1, 1], s => plump(`M${s * w * 0.34 - 6} 8h12v20q-12 -2 -12 -20Z`, darker(wood, 0.1))), on, block(-w / 2, 0, w, 14, 7, wood)])
-export const clock = piece(({ colour = '#ff9f8a' }) => [bead(0, 0, 38, colour), disc(0, 0, 29, white),
-  several(12, i => place(disc(0, -23, i % 3 ? 1.3 : 2.4, colour), 0, 0, { turn: i * 30 })), stroke('M0 -17V0L11 7', dark, 4)])
+export const clock = piece(({ colour = '#ff9f8a', hour = 4 }) => [bead(0, 0, 38, colour), disc(0, 0, 29, white),
+  several(12, i => place(disc(0, -23, i % 3 ? 1.3 : 2.4, colour), 0, 0, { turn: i * 30 })), stroke('M0 -17V0', dark, 4),
+  place(stroke('M0 0V-13', dark, 4), 0, 0, { turn: hour * 30 })])
 export const frame = piece(({ shows = star(0, 0, 20, '#ffd166'), colour = '#d9f1ff' }) =>
   [block(-44, -38, 88, 80, 10, wood), box(-35, -29, 70, 58, 5, colour), shows])
 /** It hangs from the place. */

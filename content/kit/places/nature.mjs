@@ -26,10 +26,10 @@ export const sunBall = r => disc(0, 0, r, ball('#fff08a', '#ffc233')) +
   place(oval(0, -r * 0.76, r * 0.24, r * 0.1, '#ffffff', { see: 0.6 }), 0, 0, { turn: -38 })
 export const sun = (x, y, r = 46) => place(disc(0, 0, r * 2.2, glow('#fff6c4')) + sunRays(r) + sunBall(r), x, y)
 
-/** A sleeping crescent. */
+/** A sleeping crescent, lit on the right: the young moon, which is up at bedtime. */
 export const moon = (x, y, r = 46) => place(disc(0, 0, 100, glow('#fff6c4'), { see: 0.3 }) +
   shape('M8 -46A47 47 0 1 0 45 14A36 36 0 0 1 8 -46Z', ball('#fff8c9', '#ffd95e'), { line: '#ffe584', width: 3 }) +
-  stroke('M-32 0q7 7 14 0M-14 24q7 6 14 1', '#a8743c', 3) + oval(-29, 16, 6, 4, '#ff9f8a', { see: 0.6 }), x, y, { size: r / 46 })
+  stroke('M-32 0q7 7 14 0M-14 24q7 6 14 1', '#a8743c', 3) + oval(-29, 16, 6, 4, '#ff9f8a', { see: 0.6 }), x, y, { size: r / 46, flip: true })
 
 export const twinkle = (x, y, r, colour = '#ffffff') =>
   shape(`M${x} ${y - r}Q${x} ${y} ${x + r} ${y}Q${x} ${y} ${x} ${y + r}Q${x} ${y} ${x - r} ${y}Q${x} ${y} ${x} ${y - r}Z`,
@@ -44,8 +44,8 @@ export const stars = (w, h, count = 40, seed = 2) => {
 }
 
 /** Its feet stand left and right of the place. */
-export const rainbow = (x, y, r, pale = 0) => ['#ff8f9c', '#ffb86b', '#ffe680', '#9fe38f', '#8fd0ff', '#bfa8ff'].map((colour, i) => {
-  const band = r * 0.065, far = r - i * band
+export const rainbow = (x, y, r, pale = 0) => ['#ff8f9c', '#ffb86b', '#ffe680', '#9fe38f', '#8fd0ff', '#93a6ff', '#cda8ff'].map((colour, i) => {
+  const band = r * 0.056, far = r - i * band
   return stroke(`M${x - far} ${y}a${far} ${far} 0 0 1 ${2 * far} 0`, lighter(colour, pale), band + 0.6)
 }).join('')
 

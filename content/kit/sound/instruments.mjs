@@ -78,6 +78,7 @@ export const instruments = {
   whistle: (hz, s) => blown(hz, s, { harmonics: [0.5, 0.03], attack: 0.04, release: 0.08, tremble: 0.007, breath: 0.05 }),
   horn: (hz, s) => blown(hz, s, { harmonics: [0.4, 0.28, 0.16, 0.09, 0.04, 0.02], attack: 0.05, release: 0.09, tremble: 0.002 }),
   clarinet: (hz, s) => blown(hz, s, { harmonics: [0.5, 0.02, 0.2, 0.02, 0.07], attack: 0.04, release: 0.08 }),
+  violin: (hz, s) => blown(hz, s, { harmonics: [0.3, 0.25, 0.2, 0.14, 0.1, 0.07, 0.05, 0.03], attack: 0.07, release: 0.12, tremble: 0.007 }),
   strings: (hz, s) => blown(hz, s, { harmonics: [0.3, 0.15, 0.08, 0.04, 0.02], attack: 0.35, release: 0.5 }),
 }
 

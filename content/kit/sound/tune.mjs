@@ -45,9 +45,9 @@ const moods = {
 }
 
 // Where each instrument sounds best; a melody moves there by whole octaves.
-const middles = { marimba: 74, flute: 78, whistle: 84, musicbox: 84, horn: 67, clarinet: 70, glockenspiel: 90 }
+const middles = { marimba: 74, flute: 78, whistle: 84, musicbox: 84, horn: 67, clarinet: 70, violin: 76, glockenspiel: 90 }
 // A held note sounds louder than a struck one: these factors keep all verses of a song equally loud.
-const restraint = { flute: 0.55, whistle: 0.5, clarinet: 0.55, horn: 0.65, musicbox: 0.75 }
+const restraint = { flute: 0.55, whistle: 0.5, clarinet: 0.55, horn: 0.65, violin: 0.5, musicbox: 0.75 }
 
 // How loud each part is, and where it sits between left (-1) and right (1).
 const places = {

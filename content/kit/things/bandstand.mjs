@@ -17,12 +17,13 @@ export const trumpet = rod('M-26 4V14Q-26 22 -16 22H12Q22 22 22 14V4', brass, 7)
 export const piano = both(s => rod(`M${s * 66} 14L${s * 72} 46`, shade('#ff7db4', 0.3), 11)) + solid(slab(-92, -24, 92, 22, 14), '#ff7db4') +
   several(10, i => box(-80 + i * 16, -15, 15, 29, 4, white)) + rows([1, 2, 4, 5, 6, 8, 9], i => box(-85 + i * 16, -16, 9, 17, 3, dark))
 const stringed = (body, colour, neck, strings, marks) => rod(`M0 0H${neck}`, dark, 11) + solid(body, colour, marks) +
-  solid(slab(neck - 4, -8, neck + 17, 8, 7), colour) + both(s => bead(neck + 3, s * 11, 3.4, white) + bead(neck + 12, s * 11, 3.4, white)) +
-  box(-36, -9, 6, 18, 3, dark) + stroke(rows(strings, y => `M-33 ${y}H${neck}`), '#fff6e3', 1.3)
+  solid(slab(neck - 4, -8, neck + 17, 8, 7), colour) +
+  several(strings.length / 2, i => both(s => bead(neck + 1.5 + i * 6.6, s * 11, 3, white))) +
+  box(-36, -9, 6, 18, 3, dark) + stroke(rows(strings, y => `M-33 ${y}H${neck}`), '#fff6e3', strings.length > 4 ? 0.9 : 1.2)
 export const violin = stringed('M-54 0C-54 -32 -24 -30 -19 -19Q-10 -10 -3 -19C6 -28 26 -22 26 0C26 22 6 28 -3 19Q-10 10 -19 19C-24 30 -54 32 -54 0Z',
-  '#d9743a', 52, [-2.5, 2.5], both(s => stroke(`M-31 ${s * 15}q6 ${s * 3} 10 ${s * -3}t9 ${s * -2}`, dark, 2.6)) + box(-6, -5, 34, 10, 4, dark))
+  '#d9743a', 52, [-3.6, -1.2, 1.2, 3.6], both(s => stroke(`M-31 ${s * 15}q6 ${s * 3} 10 ${s * -3}t9 ${s * -2}`, dark, 2.6)) + box(-6, -5, 34, 10, 4, dark))
 export const guitar = stringed('M-60 0C-60 -44 -22 -40 -10 -25C2 -34 32 -28 32 0C32 28 2 34 -10 25C-22 40 -60 44 -60 0Z',
-  '#33b9e8', 74, [-3.5, 0, 3.5], disc(-2, 0, 15, white) + disc(-2, 0, 12, dark) + box(12, -5.5, 24, 11, 0, dark) + star(-42, 19, 7, gold))
+  '#33b9e8', 74, [-4.5, -2.7, -0.9, 0.9, 2.7, 4.5], disc(-2, 0, 15, white) + disc(-2, 0, 12, dark) + box(12, -5.5, 24, 11, 0, dark) + star(-42, 19, 7, gold))
 export const xylophone = both(s => rod(`M${s * 64} 10L${s * 70} 46`, wood, 9)) + rod('M-86 -14L86 -6M-86 14L86 6', wood, 8) +
   rows(rainbow, (colour, i) => solid(slab(-82 + i * 24, -29 + i * 2, -62 + i * 24, 27 - i * 2, 8), colour) +
     both(s => disc(-72 + i * 24, s * (15 - i * 1.3) - 1, 2.4, white)))

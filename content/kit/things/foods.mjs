@@ -11,8 +11,8 @@ const specks = (spots, colour, r = 1.8) => rows(spots, (x, y) => oval(x, y, r, r
 const bone = (x, y, to) => rod(`M${x} ${y}H${to}`, white, 9) + bead(to, y - 5, 6.5, white) + bead(to, y + 5, 6.5, white)
 
 const pieces = {
-  fishCake: tilted(24, rod('M0 -38V38', '#e3b57c', 4), plump('M0 -36L17 -12H-17Z', '#f2b866'), bead(0, 0, 14, '#fff0dc'),
-    stroke('M0 0q5 -1 3 4t-9 -1t6 -10', '#ff8fb5', 3), plump('M-15 14h30v14h-30Z', '#e59a4c')),
+  fishCake: tilted(24, rod('M0 -40V42', '#d9a868', 4),   // a sheet, folded onto its stick
+    rod('M-12 -27H10Q19 -27 19 -18T10 -9H-10Q-19 -9 -19 0T-10 9H10Q19 9 19 18T10 27H-12', '#f2c27a', 14)),
   broccoli: plump('M-9 30Q-6 12 -18 0H18Q6 12 9 30Q0 34 -9 30Z', '#b5e07c') +
     rows([[-21, -4, 13], [21, -4, 13], [-11, -19, 14], [11, -19, 14], [0, -4, 13]],
       (x, y, r) => disc(x, y + 2, r, '#35853f') + disc(x, y, r, ball('#74c95c', '#469f45'))) +

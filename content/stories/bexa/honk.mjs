@@ -72,7 +72,7 @@ const market = pale(sky(1024, 360) + skyline(1024, 350, { tall: 280 }) + cobbles
   stall(512, '#5fd9ac', 'pineapple') + stall(854, '#7fb8f5', 'tangerine')) + bunting([0, 10], [1024, 10], 40, 1.4)
 
 const bricks = (x, y, count) => several(count, i => box(x + i * 97 % 230, y + i * 43, 44, 16, 6, shade(stone, 0.25), { see: 0.5 }))
-const dial = r => clockFace(r) + place(clockHand(r * 0.7), 0, 0, { turn: 60 }) + place(clockHand(r * 0.5), 0, 0, { turn: -50 })
+const dial = r => clockFace(r) + place(clockHand(r * 0.7), 0, 0) + place(clockHand(r * 0.5), 0, 0, { turn: 120 })
 const fromBelow = sky(1024, 614) + cloud(130, 130, 1.1) + cloud(900, 250, 0.9) + place(townHouse(0, 0, 2), 30, 700, { turn: 12 }) +
   place(townHouse(0, 0, 2, { colour: '#c9b8ff' }), 1010, 720, { turn: -12 }) +
   matt(rounded(8, [452, 60], [668, 60], [780, 640], [340, 640]), stone, bricks(420, 380, 6)) + place(spire(260, 70, '#5cb8f0'), 560, 66) +
@@ -134,7 +134,7 @@ export default story({
       text: ['헬리콥터 오스켈이 높이 올라가요.\n빵빵 소리야, 어디 있니?', 'Up flies Oskel the helicopter.\nWhere are you, little honk?'],
       scene: fromAbove,
       who: {
-        lumio: { at: [700, 172], size: 0.4, does: 'drive', comes: { from: [330, 140], seconds: 4, moving: 'drive' } },
+        lumio: { at: [700, 200], size: 0.4, does: 'drive', comes: { from: [330, 168], seconds: 4, moving: 'drive' } },
         bexa: { at: [400, 482], size: 0.4, is: withRider, tap: 'hop', says: ['뭐가 보여?', 'What can you see?'] },
         oskel: { at: [200, 270], flies: true, inFront: true, does: afloat('drive'), tap: afloat('call'), showsAll: { seconds: 1, back: 1.5 },
           says: ['여긴 없네. 시장에 가 보자!', 'Not here! Let\'s try the market!'] },

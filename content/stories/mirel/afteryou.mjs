@@ -79,7 +79,7 @@ const keep = (x, y, size, colour = '#7fb8f5', lit) => place([-74, 74, 0].map((at
 const crag = (x, y, size, colour) => place(shape('M-150 260Q-130 40 -96 6Q0 -14 96 6Q130 40 150 260Z', down(lighter(colour, 0.35), colour)) +
   shape('M-104 14Q-60 -14 0 -12T104 14Q70 30 40 16T-20 26T-104 14Z', moss), x, y, { size })
 /** The valley far below, between two castles or more. */
-const gorge = (w, colours = spring, haze = '#a9cfe0', lit) => sky(w, 420, colours) +
+const gorge = (w, colours = spring, haze = '#a9cfe0', lit) => sky(w, 420, colours) + (lit ? stars(w, 170, 70) : '') +
   several(w / 500, i => mountain(230 + i * 560, 400, 1.5 + i % 2 * 0.2, lighter(haze, 0.3))) +
   several(w / 500, i => crag(20 + i * 984, 260 - i % 2 * 30, 1, haze) +
     keep(20 + i * 984, 266 - i % 2 * 30, 0.75, i % 2 ? '#7fb8f5' : '#ff9dbb', lit)) +
@@ -128,7 +128,7 @@ const tickled = together('cheer', { body: { ...squash([1, 0.8, 1.16, 0.86, 1.12,
 /** With both feet on the ground, since somebody sits on his helmet. */
 const shaking = together(tickled, { all: { lift: undefined, wide: undefined, tall: undefined } })
 const evening = picture(2000, 1200, box(0, 0, 2000, 296, 0, down('#2f3078', dusk[0])), place(gorge(2000, dusk, '#8a86c8', true), 0, 293),
-  stars(2000, 460, 90), moon(1190, 400, 50), place(deck(2000), 0, 293), box(0, 880, 2000, 320, 0, down(stone, wallFoot)),
+  stars(2000, 280, 50), moon(1190, 400, 50), place(deck(2000), 0, 293), box(0, 880, 2000, 320, 0, down(stone, wallFoot)),
   several(6, i => place(arch(250, 300, down('#8fd8e8', '#5c9ed6'), { line: white, width: 14 }), 160 + i * 336, 1200)),
   several(16, i => stroke(`M${i * 130} ${1110 + i % 3 * 30}q20 8 40 0t40 0`, '#ffe27a', 5, 0.5)),
   box(0, 0, 2000, 1200, 0, '#4a3f8f', { see: 0.2 }))

@@ -51,7 +51,7 @@ const me = dressed(hero('panda'), 'nap', { none: '', on: nap }), watching = hold
 const sneaker = solid('M-50 -10V-60Q-48 -76 -32 -74Q-14 -66 -4 -74Q2 -78 8 -66Q20 -44 44 -38Q60 -32 56 -10Z', '#4fa4f0', disc(-30, -34, 14, '#fffaf0')) +
   stroke('M4 -60l18 -10M14 -48l18 -10M26 -40l16 -10', '#fffaf0', 6) + solid(slab(-54, -14, 60, 4, 8), '#fffaf0')
 /** On two ants, who take turns. */
-const walkingShoe = alive({ legL: [small(worker, -28, 0, 0.36, 'walk'), -28, 0], legR: [small(worker, 34, 0, 0.36, 'walk'), 34, 0], body: place(sneaker, 0, -38) },
+const walkingShoe = alive({ legL: [small(worker, -28, 0, 0.36, 'walk'), -28, 0], legR: [small(worker, 34, 0, 0.36, 'walk'), 34, 0], body: place(sneaker, 0, -38, { flip: true }) },
   { foot: [0, 0] })
 const stepping = { length: 0.6, legL: { lift: [0, 9, 0, 0, 0] }, legR: { lift: [0, 0, 0, 9, 0] }, body: { turn: [0, 7, 0, -5, 0], lift: again(2, 0, 6) } }
 

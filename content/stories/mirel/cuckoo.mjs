@@ -169,7 +169,7 @@ export default story({
     {
       text: ['배고픈 {name}는 멈추는 걸 깜빡했어요. 뻐꾹, 뻐꾹!\n어, 벌써 잘 시간이네! 전등을 톡 꺼 주세요.',
         'Poor hungry {name} forgets to stop. Cuckoo, cuckoo!\nOh dear, now it\'s bedtime! Tap the lamp.'],
-      scene: parlour('dusk', 10) + table, music: songs.letters, sound: cuckoos(10, 0.62), pause: 7,
+      scene: parlour('dusk', 8) + table, music: songs.letters, sound: cuckoos(8, 0.78), pause: 7,
       who: {
         sunshine: { at: [660, 150], size: 0.6, flies: true, does: meanwhile(passes([0, 0], [4, -320]), passes([0, -320])) },
         moony: { at: [790, 150], size: 0.6, flies: true, does: meanwhile(passes([0, -320], [3, -320], [6.5, 0]), 'stand'),
@@ -214,7 +214,7 @@ export default story({
         sisel: { ...lunchTime([510, 490]), tap: 'cheer', sound: softly('whee', 0.2) },
         lunch: { at: [720, 382], is: lunch, flies: true, does: meanwhile(empties, staysAs('3')) },
         nemt: { ...lunchTime([910, 490]), flip: true, is: fullNemt, tap: burps, says: ['삐리리, 꺼억!', 'Beep, beep, burp!'],
-          drag: { then: { nemt: burps, sisel: 'surprise', hands: { length: 20, long: spin(12), short: spin(4) } } } },
+          drag: { then: { nemt: burps, sisel: 'surprise', hands: { length: 20, long: spin(12), short: spin(1) } } } },
         me: { ...calling, does: meanwhile(again(2, 'call'), 'sad'), tap: toggles('shake', 'sad', 'shake'),
           says: ['아침도 점심도 못 먹었어!', 'No breakfast, and no lunch!'] },
       },

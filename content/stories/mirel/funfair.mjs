@@ -134,8 +134,8 @@ export default story({
       },
     },
     {
-      text: ['얼굴이 전구처럼 환한 노랑 용사예요!\n주황색 전깃줄을 따라 쌩쌩 달려요.', 'Captain Spark shines like a lamp!\nQuick, follow the orange cable.'],
-      scene: stalls, background: ['right', 3], tinted: true, sound: 'whoosh',
+      text: ['전구처럼 환한 노랑 용사예요!\n주황색 전깃줄을 따라 쌩쌩 달려요.', 'Captain Spark shines like a lamp!\nQuick, follow the orange cable.'],
+      scene: stalls, background: ['right', 3], sound: 'whoosh',
       who: {
         shine: { at: [400, 320], is: disc(0, 0, 250, glow('#fff0a8'), { see: 0.7 }) },
         streaks: { at: [610, 360], is: stroke('M-60 -60H70M-30 0H130M-60 60H50', '#ffe680', 10), flashes: 'quickly' },
@@ -147,7 +147,7 @@ export default story({
     {
       text: ['불빛 기계다! 번개로 찌릿! 어? 팝콘만 튀네.\n빠진 하트를 쏙 넣어 주세요!',
         'The light machine! Zap! Oh, only the popcorn pops.\nThe machine\'s heart has fallen out. Put it back!'],
-      scene: behindTheTent, tinted: true,
+      scene: behindTheTent,
       who: {
         garland: { at: [512, 30], is: lights(-552, 552, 0, 50, true, 7, 20), flies: true, does: { length: 1, body: { see: [0] } },
           sound: softly('sparkle') },
@@ -164,7 +164,7 @@ export default story({
     {
       text: ['불이 켜졌어요! 그런데 넴트는 힘이 없대요.\n건전지를 주면 관람차를 돌려 줄 거예요.',
         'The lights are on! But Nemt is worn out.\nGive him a battery to start the wheel.'],
-      scene: booth, tinted: true, sound: 'chime',
+      scene: booth, sound: 'chime',
       who: {
         ride: { at: [880, 470], size: 1.9, flies: true, does: 'still', sound: softly('twinkle') },
         nemt: { at: [350, 488], size: 1.5, does: 'sleep', says: ['삐리삐리, 힘이 솟는다!', 'Beep, beep! Full of power!'] },
@@ -177,7 +177,7 @@ export default story({
     {
       text: ['{name}가 맨 꼭대기에 왔어요! 앗, 구름이 또 에, 에…\n불이 꺼지면 안 돼! 얼른 구름에게 팝콘을 주세요!',
         '{name} is at the top! But the cloud goes "Ah... ah..."\nSave the lights! Give it the popcorn!'],
-      scene: fromTheTop, background: ['right', 30], tinted: true, music: songs.friends,
+      scene: fromTheTop, background: ['right', 30], music: songs.friends,
       who: {
         rim: { at: [512, 880], is: rimBelow },
         sisel: { at: [840, 446], is: inCabin(friend('sisel'), '#5fd0c0'), flies: true, does: afloat('surprise'), tap: afloat('shake'),
@@ -193,7 +193,7 @@ export default story({
     },
     {
       text: ['에취! 펑, 펑! 하늘에서 팝콘이 내려요.\n고마워요, 노랑 용사 {plain}!', 'Achoo! Pop, pop! It is raining popcorn!\nThank you, Captain {plain}!'],
-      scene: fair(skies.night, true), tinted: true, music: songs.friends, sound: ['fanfare', 'bang'],
+      scene: fair(skies.night, true), music: songs.friends, sound: ['fanfare', 'bang'],
       who: {
         ride: { at: [512, 400], size: 1.3, flies: true, does: turning },
         falling: { at: [0, 0], is: scattered(26, { x: 30, y: 30, w: 964, h: 554 }, popped), scrolls: ['down', 9] },

@@ -69,7 +69,7 @@ const inTheGrass = sky(1024, 460, golden) + several(16, i => place(plump('M-16 0
 const lane = garden(skies.evening) + box(0, 440, 1024, 66, 0, '#f0cd9c') + rows([140, 420, 760], (x, i) => pumpkin(x, 420, 0.6 + i % 2 * 0.2)) +
   rows([300, 640, 920], x => disc(x, 300, 50, glow('#fff0a8')) + icon('red-paper-lantern', x, 300, 48))
 
-const me = hero('koala'), counting = together('talk', { armL: { turn: [163], size: [1.4] }, armR: { turn: [-163], size: [1.4] } })
+const me = hero('dino'), counting = together('talk', { armL: { turn: [163], size: [1.4] }, armR: { turn: [-163], size: [1.4] } })
 const hulmHiding = { ...withPart(friend('hulm'), 'flower', { on: 'all', shows: sunflower(260) }), reach: 440 }
 const medal = icon('sports-medal', 0, -64, 54), champion = shows => dressed(friend('wobin'), 'medal', shows, { on: 'body' })
 const away = (to, then, says) => ({ says, runs: { to, seconds: 1.6, then } })
@@ -77,7 +77,7 @@ const aboard = { flies: true, size: 0.8 }
 
 export default story({
   shelf: ['mirel', 0, 1],
-  version: 5,
+  version: 6,
   title: ['꼭꼭 숨어라,\n워빈', 'Where Is\nWobin?'],
   colour: '#ff9a3c',
   cover: { page: 8, at: [540, 310], width: 680 },
@@ -185,8 +185,8 @@ export default story({
       },
     },
     {
-      text: ['하나, 둘, 셋, 넷, 그리고 {name}!\n한 명도 빠짐없이 다 함께 집에 가요.',
-        'One, two, three, four, and {name}!\nNobody is left behind on the way home.'],
+      text: ['하나, 둘, 셋, 넷, 다섯, 그리고 {name}!\n한 명도 빠짐없이 다 함께 집에 가요.',
+        'One, two, three, four, five, and {name}!\nNobody is left behind on the way home.'],
       scene: lane, background: ['left', 14], music: songs.dusk,
       who: {
         hulm: { at: [200, 480], does: 'walk', tap: justOnce('cheer'), says: ['꽉 잡아!', 'Hold on tight!'] },

@@ -122,7 +122,7 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['남극의 밤은 너무너무 추워요.\n{name}에게 빨간 모자를 씌워 주세요!', 'It is a long, cold night at the South Pole.\nPut the red hat on {name}!'],
+      text: ['남극의 밤은 너무너무 추워요.\n{name}에게 빨간 모자를 씌워 주세요!', 'It is a long, cold night in Antarctica.\nPut the red hat on {name}!'],
       scene: ice(), weather: ['snowFromLeft', 160], sound: effect('wind', { loud: -27 }),
       who: {
         crowd: { at: [760, 480], is: crowd(4, 5), voice: 'penguin', tap: squeezed, says: ['가운데는 따뜻해!', 'It\'s warm in the middle!'] },

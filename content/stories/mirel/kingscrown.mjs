@@ -89,7 +89,7 @@ const treetop = box(0, 0, 1024, 614, 0, ball('#f4ffd9', '#9fdc8a')) + leaves(16,
   leaves(12, { y: 590, w: 1024, h: 60, seed: 4 }, 1.6, ['#6cc45e', '#54b256'])
 const bough = rod('M-40 500Q300 478 560 496T1070 486', '#b9835a', 62) + stroke('M90 496h90M420 494h70M820 504h100', '#96643f', 4)
 const nest = alive({
-  eggs: [rows([[-38, -62, '#cdeeff'], [38, -62, '#ffd9e6'], [0, -72, '#fff6d0']], (x, y, colour) =>
+  eggs: [rows([[-38, -62, '#cdeeff'], [38, -62, '#cdeeff'], [0, -72, '#cdeeff']], (x, y, colour) =>
     place(speckled(colour), x * 0.8, y + 36, { size: 0.24 })), 0, -30],
   body: place(straw(300), 0, -44, { size: 0.3 }) + goldCrown,
 }, { foot: [0, 0] })
@@ -118,14 +118,14 @@ const dusk = sky(1024, 480, skies.evening) + cloud(150, 110, 0.9, '#ffe3ec') + c
   hill(1024, 614, 410, greens.near, { swing: 8 }) + tree(70, 450, 2.8) + tree(960, 456, 2.4, '#ffa9c6') + bunting([90, 240], [370, 230], 40) +
   bunting([654, 230], [950, 270], 40) + lawn(16, { y: 520, w: 1024, h: 84 })
 
-const me = hero('koala'), royal = { voice: 'lion' }
+const me = hero('cat'), royal = { voice: 'lion' }
 // Quite still, and with a look up to her
 const underABird = { length: 2, ...looking('wide', 'smile'), face: { lift: [6] }, head: { lift: [0, 2, 0] } }
 const chick = (x, y, says) => ({ at: [x, y], is: blueChick, size: 0.4, does: 'hop', tap: 'cheer', says })
 
 export default story({
   shelf: ['mirel', 3, 0],
-  version: 3,
+  version: 4,
   title: ['임금님의\n새 왕관', 'A New Crown\nfor the King'],
   colour: '#55b4f2',
   cover: { page: 1, at: [512, 320], width: 560 },
@@ -190,8 +190,8 @@ export default story({
       who: {
         king: { at: [956, 676], is: bareKing, size: 1.55, ...royal, tap: 'wave', says: ['그 왕관은 너희 집 하렴!', 'Keep it, little ones!'] },
         blue: egging([300, 440], '#cdeeff', ['삐악!', 'Peep!']),
-        pink: egging([724, 440], '#ffd9e6', ['삐악삐악!', 'Peep, peep!']),
-        yellow: egging([512, 432], '#fff6d0', ['안녕, 삐악!', 'Hello! Peep!']),
+        pink: egging([724, 440], '#cdeeff', ['삐악삐악!', 'Peep, peep!']),
+        yellow: egging([512, 432], '#cdeeff', ['안녕, 삐악!', 'Hello! Peep!']),
         rim: { at: [512, 440], is: solid(slab(-356, 14, 356, 190, 26), gold) + straw(640) + both(s => bead(s * 310, 100, 24, '#55b4f2')) },
       },
       order: ['blue', 'yellow', 'pink', 'king'],

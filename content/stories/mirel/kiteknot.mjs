@@ -12,9 +12,8 @@ import { festive, inHanbok, jarTerrace, tiledHouse, villageWall } from '../manus
 export const hues = ['#f2504f', '#45c796', '#ffc629', '#4a90f0', '#ff8fc0']
 const [red, green, yellow, blue] = hues, bamboo = '#d9a566'
 /** A shield kite with the sky in its round window, or a ray with a long tail. */
-const shield = colour => both(s => stroke(`M${s * 50} 64q${s * 12} 34 0 60t${s * 8} 44`, lighter(colour, 0.3), 9)) +
-  solid(slab(-62, -76, 62, 76, 8), '#fffaf0', box(-70, -80, 140, 36, 0, colour), box(-70, 56, 140, 30, 0, colour), disc(0, 8, 45, '#bfe3ff')) +
-  stroke('M-62 -74H62M-62 74H62', bamboo, 5)
+const shield = colour => solid(slab(-62, -76, 62, 76, 8), '#fffaf0', box(-70, -80, 140, 36, 0, colour), box(-70, 56, 140, 30, 0, colour),
+  disc(0, 8, 45, '#bfe3ff')) + stroke('M-62 -74H62M-62 74H62', bamboo, 5)
 const ray = colour => stroke('M0 66q-22 40 0 76t0 70', lighter(colour, 0.3), 13) + both(s => stroke(`M${s * 70} 4q${s * 10} 40 ${s * -4} 66`, lighter(colour, 0.3),
   8)) +
   solid(rounded(8, [0, -88], [84, 0], [0, 84], [-84, 0]), colour, shape('M-90 0L0 -90L90 0Z', lighter(colour, 0.3))) +

@@ -30,7 +30,7 @@ const bowls = {
 }
 
 // ---- who ----------------------------------------------------------------------------------------------------------------
-const me = hero('cat'), { captain, before, changes } = captainYellow(me, false)
+const me = hero('cat'), { captain, before, changes } = captainYellow(me)
 const carrying = holding(captain, { ...eachLook(bowls, bowl => place(bowl, 40, 30, { size: 0.86 })), none: '' }), carries = (look, does) =>
   showing('heldR', look, does)
 const chefsHat = solid(puffs([[-30, -262, 25], [0, -274, 30], [30, -262, 25]]) + 'M-38 -256H38L32 -206H-32Z', white) +

@@ -37,7 +37,7 @@ const potted = alive({ body: { open: bloom(86), shut: bloom(40, rows([0, 1, 2], 
   pot: rod('M0 -150V-70', '#5cb864', 12) + both(s => place(plump('M0 0Q-20 -30 0 -64Q20 -30 0 0Z', '#6cc45e', 2), 0, -84, { turn: s * 62 })) +
   solid(rounded(12, [-66, -90], [66, -90], [48, 0], [-48, 0]), '#f0936e') + solid(slab(-76, -104, 76, -74, 12), '#f7b08f') }, { foot: [0, 0] })
 const phone = alive({ body: shadow(0, 0, 110) + solid(rounded(30, [-70, -104], [70, -104], [116, 0], [-116, 0]), '#ff6f5e', disc(0, -48, 34, '#fff3d6') +
-  several(8, i => place(disc(0, -24, 5, '#c9564a'), 0, -48, { turn: i * 45 }))) + both(s => rod(`M${s * 52} -104v-18`, '#ff6f5e', 14)) }, { foot: [0, 0] })
+  several(10, i => place(disc(0, -24, 5, '#c9564a'), 0, -48, { turn: 60 - i * 30 }))) + both(s => rod(`M${s * 52} -104v-18`, '#ff6f5e', 14)) }, { foot: [0, 0] })
 const receiver = solid('M-92 -6Q-96 -56 0 -56T92 -6Q92 10 60 10Q34 10 36 -14Q0 -24 -36 -14Q-34 10 -60 10Q-92 10 -92 -6Z', '#ff6f5e')
 const nightcap = place(solid('M-54 0Q-50 -70 10 -84Q74 -92 104 -30Q66 -52 54 0Z', '#7f8fe8', stroke('M-40 -30Q0 -50 44 -34M-26 -60Q20 -78 66 -60', white, 9)) +
   bead(104, -22, 15, white) + rod('M-56 0H56', white, 15), 0, -206)

@@ -23,7 +23,7 @@ const stampArt = solid(slab(-38, -46, 38, 46, 3), '#fffdf6') + both(side => seve
   several(5, i => disc(i * 17 - 34, side * 46, 5.5, '#fffdf6'))) + box(-29, -37, 58, 74, 4, down('#ffd95e', '#ff9fb8')) +
   place(wing, 2, 6, { size: 0.22 }) + place(wing, -2, 6, { size: 0.22, flip: true }) + bead(0, 8, 9, red)
 const letter = alive({ ...wingsAt(96, -90, 0.9),
-  body: { plain: solid(slab(-110, -150, 110, 0, 12), cream, stroke('M-112 -150L0 -62L112 -150', '#e3cfb4', 6), stroke('M-112 4L-34 -84M112 4L34 -84', '#efe0ca', 4)) +
+  body: { plain: solid(slab(-110, -150, 110, 0, 12), cream, stroke('M-88 -126H-30M-88 -106H-52', '#e3cfb4', 6)) +
     place(icon('red-heart', 0, 0, 34), -70, -30) },
   stamp: { none: '', out: place(stampArt, 78, -112, { size: 0.46, turn: 8 }) },
 }, { face: { at: [0, -56], size: 1.1 }, foot: [0, 0] })
@@ -144,7 +144,7 @@ const tin = solid(slab(-19, -24, 19, 24, 6), '#b9c6e6', box(-22, -9, 44, 18, 0, 
 
 export default story({
   shelf: ['mirel', 4, 1],
-  version: 3,
+  version: 4,
   title: ['우표가\n착!', 'The Stamp\nThat Stuck'],
   colour: '#e8505a',
   cover: { page: 2, at: [515, 306], width: 830 },

@@ -182,7 +182,7 @@ export default story({
       scene: bedroom,
       who: {
         owl: { at: [184, 296], size: 0.5, flies: true, tap: 'wave', says: ['잘 자렴.', 'Sleep tight.'],
-          dark: { does: 'sleep', tap: 'talk', says: ['부엉, 부엉.', 'Hoo, hoo.'] } },
+          dark: { does: 'stand', tap: 'talk', says: ['부엉, 부엉.', 'Hoo, hoo.'] } },
         me: { at: [440, 380], is: hero('rabbit', { sits: true }), flies: true, tap: 'wave', says: ['안녕히 주무세요!', 'Good night!'],
           dark: { does: dozing, tap: dozing, says: ['쿨쿨.', 'Snore, snore.'] } },
         quilt: { at: [540, 420], is: solid(slab(-190, -84, 190, 10, 34), '#7683e8',

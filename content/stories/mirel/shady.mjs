@@ -80,8 +80,8 @@ const flowers = (count, area) => scattered(count, area, (x, y, near, i) =>
 const casts = (x, y, wide, dx, dy) => shape(`M${x - wide} ${y}H${x + wide}L${x + dx + wide * 1.2} ${y + dy}H${x + dx - wide * 1.2}Z`, '#8fa06e',
   { see: 0.4 })
 const daybreak = inLight(sky(1024, 400, ['#ff9fb0', '#ffc9a0', '#fff0b8']) + cloud(210, 110, 0.9, '#ffe3dc') +
-  disc(770, 262, 280, glow('#fff3b0')) + place(sunRays(56) + sunBall(56), 770, 250) + land(290, spring) + casts(860, 298, 54, -130, 70) +
-  casts(964, 298, 16, -150, 80) + casts(60, 300, 18, -110, 60) + casts(150, 300, 34, -60, 26) +
+  disc(254, 262, 280, glow('#fff3b0')) + place(sunRays(56) + sunBall(56), 254, 250) + land(290, spring) + casts(860, 298, 54, 130, 70) +
+  casts(964, 298, 16, 150, 80) + casts(60, 300, 18, 110, 60) + casts(150, 300, 34, 60, 26) +
   hung(96, [[80, shirt('#ff8fa8'), 0.8], [190, sock('#62b8fa'), 0.8], [250, sock('#62b8fa'), 0.8], [380, trousers('#b99cf0'), 0.8]]), '#ff9a6a',
   0.14) + flowers(18, { y: 520, w: 1024, h: 80 })
 const linesAt = (colours, ...things) => sky(1024, 420, colours) + cloud(150, 70, 0.8) + cloud(930, 150, 0.7) + land(340, spring) + post(30) +
@@ -112,7 +112,7 @@ const gulps = flatFace({ length: 1.6, eyes: { look: ['happy'] }, mouth: { look: 
 const duskSky = inLight(sky(1024, 420, ['#8f86e8', '#ff9fb0', '#ffd08a']) + cloud(520, 100, 1, '#ffd6dc') + cloud(800, 170, 0.7, '#ffd6dc'),
   '#ff8a5c', 0.12)
 const atDusk = inLight(land(300, spring) + post(30) + hung(104,
-  [[390, sock('#ffd23e')], [440, sock('#ffd23e')], [560, shirt('#ff8fa8')], [660, trousers('#62b8fa')]]) +
+  [[634, sock('#ffd23e')], [584, sock('#ffd23e')], [464, shirt('#ff8fa8')], [364, trousers('#62b8fa')]]) +
   flowers(16, { y: 520, w: 1024, h: 80 }), '#ff8a5c', 0.2)
 
 const dark = ['#23245e', '#3b3c8c', '#6d62b8']
@@ -135,7 +135,7 @@ const fading = (...see) => ({ length: 0.8, dusk: { see }, cloth: { see } }), flu
 
 export default story({
   shelf: ['mirel', 2, 1],
-  version: 3,
+  version: 4,
   title: ['그림자야,\n한 입 먹어!', 'A Bite for\nMy Shadow'],
   colour: '#ffc21f',
   cover: { page: 2, at: [540, 325], width: 560 },
@@ -147,8 +147,8 @@ export default story({
       text: ['{name}의 발밑에 납작한 친구가 살아요.\n콕 눌러 보세요. 둘이 같이 폴짝!', 'Look! {name} has a very flat friend.\nTap, and both of them hop!'],
       scene: daybreak + pail(80, 640, 1.5),
       who: {
-        me: { at: [590, 400], size: 1.1, is: above('#8fa06e'), flies: true, does: casting('stand', lying(58, [-1.4])),
-          tap: casting('hop', lying(58, [-1.4])), says: ['너도 폴짝!', 'You hop, too!'] },
+        me: { at: [590, 400], size: 1.1, is: above('#8fa06e'), flies: true, does: casting('stand', lying(-58, [-1.4])),
+          tap: casting('hop', lying(-58, [-1.4])), says: ['너도 폴짝!', 'You hop, too!'] },
       },
     },
     {
@@ -157,11 +157,11 @@ export default story({
         flowers(18, { y: 500, w: 1024, h: 100 }),
       who: {
         basket: { at: [130, 486], is: basket },
-        me: { at: [370, 480], is: above('#cfc4e6'), flies: true, does: casting('stand', onSheet(310, 1.16)),
-          tap: casting('hop', onSheet(310, 1.16)), says: ['너 먼저 먹어!', 'You first!'] },
+        me: { at: [370, 480], is: above('#cfc4e6'), flies: true, does: casting('stand', onSheet(310, -1.16)),
+          tap: casting('hop', onSheet(310, -1.16)), says: ['너 먼저 먹어!', 'You first!'] },
         croissant: { at: [130, 400], is: place(croissant(), 0, 0, { size: 1.3 }), sways: 'quivers',
-          drag: { to: [520, 130, 330, 370], then: { me: becomes(casting('surprise', onSheet(310, 1.16), 'whole'),
-            casting('point', onSheet(310, 1.16), 'whole')) } } },
+          drag: { to: [520, 130, 330, 370], then: { me: becomes(casting('surprise', onSheet(310, -1.16), 'whole'),
+            casting('point', onSheet(310, -1.16), 'whole')) } } },
       },
       order: ['croissant'],
     },
@@ -183,11 +183,11 @@ export default story({
       who: {
         sun: { at: [262, 226], flies: true, does: 'stand',
           drag: { to: [270, 0, 480, 150], vanishes: false, sound: 'whee',
-            then: { me: becomes(casting('surprise', lying(76, [[0, 1.9], [0.7, 0.5]], [[0, 1], [0.7, 0.5]]), 'whole'),
-              casting('stand', lying(76, [0.5], [0.5]), 'whole')) } } },
+            then: { me: becomes(casting('surprise', lying(98, [[0, 1.9], [0.7, 0.5]], [[0, 1], [0.7, 0.5]]), 'whole'),
+              casting('stand', lying(98, [0.5], [0.5]), 'whole')) } } },
         yard: { at: [0, 0], is: atNoon },
-        me: { at: [512, 450], is: above('#8db55a'), flies: true, does: casting('stand', lying(76, [1.9]), 'whole'),
-          tap: casting('hop', lying(76, [1.9]), 'whole'), says: ['쪼끔만 먹을래?', 'Just a teeny bite?'] },
+        me: { at: [512, 450], is: above('#8db55a'), flies: true, does: casting('stand', lying(98, [1.9]), 'whole'),
+          tap: casting('hop', lying(98, [1.9]), 'whole'), says: ['쪼끔만 먹을래?', 'Just a teeny bite?'] },
       },
       order: ['sun'],
     },
@@ -198,8 +198,8 @@ export default story({
       who: {
         gulp: { at: [690, 452], is: shadeOfTheTree, flies: true, does: flatFace({}), voice: 'hulm', says: ['꿀꺽!', 'Gulp!'] },
         tree: { at: [0, 0], is: appleTree },
-        me: { at: [210, 460], is: above('#9cc05c'), flies: true, does: casting('stand', lying(76, [0.7]), 'whole'), sound: 'steps',
-          runs: { to: [850, 466], seconds: 2, moving: casting('walk', lying(76, [0.7]), 'whole'),
+        me: { at: [210, 460], is: above('#9cc05c'), flies: true, does: casting('stand', lying(98, [0.7]), 'whole'), sound: 'steps',
+          runs: { to: [850, 466], seconds: 2, moving: casting('walk', lying(98, [0.7]), 'whole'),
             then: becomes(casting('surprise', nowhere, 'whole'), casting('sad', nowhere, 'whole')), meets: { gulp: holds(gulps) } } },
       },
     },
@@ -208,14 +208,14 @@ export default story({
         'Now pull the sun down, nice and slow.\nThe flat friend grows long, and tickles Nemt!'],
       scene: duskSky,
       who: {
-        sun: { at: [230, 100], flies: true, does: 'stand',
-          drag: { to: [120, 140, 260, 200], vanishes: false, sound: 'slide',
-            then: { me: becomes(casting('cheer', lying(86, [[0, 0.6], [1.4, 2.45]]), 'whole'), casting('dance', lying(86, [2.45]), 'whole')),
+        sun: { at: [794, 100], flies: true, does: 'stand',
+          drag: { to: [644, 140, 260, 200], vanishes: false, sound: 'slide',
+            then: { me: becomes(casting('cheer', lying(-97, [[0, 0.6], [1.4, 2.45]]), 'whole'), casting('dance', lying(-97, [2.45]), 'whole')),
               nemt: becomes('surprise', 'dance') } } },
         yard: { at: [0, 0], is: atDusk },
-        me: { at: [400, 456], size: 0.9, is: above('#a08a5e'), flies: true, does: casting('stand', lying(86, [0.6]), 'whole'),
-          tap: casting('hop', lying(86, [0.6]), 'whole'), sound: softly('twinkle', 0) },
-        nemt: { at: [910, 476], size: 0.9, does: 'stand', says: ['삐리히히, 간지러워!', 'Beep hee hee! That tickles!'] },
+        me: { at: [624, 456], size: 0.9, is: above('#a08a5e'), flies: true, does: casting('stand', lying(-97, [0.6]), 'whole'),
+          tap: casting('hop', lying(-97, [0.6]), 'whole'), sound: softly('twinkle', 0) },
+        nemt: { at: [114, 476], size: 0.9, does: 'stand', says: ['삐리히히, 간지러워!', 'Beep hee hee! That tickles!'] },
       },
       order: ['sun'],
     },

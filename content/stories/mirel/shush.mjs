@@ -145,6 +145,7 @@ const homely = alive({
 }, { face: { at: [0, -134], on: 'head', size: 0.95, style: 'lashes' }, foot: [10, 0] })
 const berryHouse = alive({ body: house('M0 -190Q80 -166 102 -78Q112 0 0 0T-102 -78Q-80 -166 0 -190Z', red, [0, -80, 48],
   rows([[-70, -50], [70, -50], [-46, -132], [46, -132], [0, -160], [0, -14]], (x, y) => oval(x, y, 4, 6, '#ffe9a8')), sepals + disc(0, -80, 50, '#ffe3c4')) +
+  plump(egg(-54, -80, 13, 50), '#8fdc8a') +
   both(s => rod(`M${s * 12} -184q${s * 2} -24 ${s * 16} -32`, '#6b5488', 6) + bead(s * 30, -218, 9, '#6b5488')) }, { face: { at: [0, -86], size: 0.85 },
     foot: [0, 0] })
 
@@ -188,6 +189,7 @@ export default story({
   title: ['쉿! 달팽이\n생일', "Shh! It's\nSnail's Birthday"],
   child: 4,
   colour: '#79c142',
+  version: 3,
   cover: { page: 9, at: [540, 300], width: 620 },
   music: songs.meadow,
   cast: { me, gavi, fennic, snail },

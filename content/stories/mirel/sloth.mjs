@@ -254,7 +254,7 @@ export default story({
       order: ['one', 'me', 'three'],                      // so she has time to say it
     },
     {
-      text: ['{name}가 늘보 배에 폴짝! 털에 이끼가 폭신폭신.\n누가 살고 있을까요? 이끼를 톡톡!', 'Hop! {name} sits on Sloth. Her fur is full of moss.\nWho lives in there? Tap it and see!'],
+      text: ['{name}가 늘보 배에 폴짝! 초록 털이 폭신폭신.\n누가 살고 있을까요? 초록 털을 톡톡!', 'Hop! {name} sits on Sloth. Her fur is soft and green.\nWho lives in there? Tap it and see!'],
       scene: furryHill,
       who: {
         head: { at: [160, 350], ...slow, flies: true, does: dozy, tap: 'talk', says: ['아직… 아니야…', 'Not… yet…'] },

@@ -159,7 +159,7 @@ export default story({
     {
       text: ['"눈 왔다, 눈 왔어!" {name}가 집집마다 달려가요.\n톡톡 눌러서 종을 울려 주세요. 땡땡!',
         '"Snow! Snow!" {name} runs round every house.\nTap to ring the bell. Ding, ding!'],
-      scene: lane, background: ['right', 4], tinted: true,
+      scene: lane, background: ['right', 4],
       who: {
         track: { at: [0, 0], is: grass('M430 478Q700 470 1090 476', 66) + blades(14, 470, 462, 540, 34) },
         puffs: { at: [700, 430], is: rows([[0, 0, 0.16], [120, -30, 0.22], [260, -10, 0.3]], (x, y, size) =>
@@ -171,7 +171,7 @@ export default story({
     {
       text: ['친구들이 썰매를 끌고 나왔어요. 썰매를 톡!\n어? {name}가 달린 길은 눈이 사르르 녹았네!',
         'Out come the friends. Tap their sledge! Does it go?\nOh! The snow has melted wherever {name} ran!'],
-      scene: nextDoor, tinted: true,
+      scene: nextDoor,
       who: {
         me: { at: [130, 484], is: captain, does: 'sad', tap: 'surprise', says: ['앗, 내가 너무 따끈했나 봐!', 'Oops! I was too warm!'] },
         sisel: { at: [420, 480], does: 'sad', comes: { from: [1200, 480], seconds: 2.4 }, tap: 'shake', says: ['눈… 어디?', 'Snow… where?'] },
@@ -186,7 +186,7 @@ export default story({
     {
       text: ['"내가 눈을 가져올게!" {name}를 톡 눌러 보세요.\n어? 따끈한 품에서 눈이 주르륵!',
         '"I\'ll fetch some!" Tap {name}.\nOh dear, the snow melts in those warm arms.'],
-      scene: footOfTheHill, tinted: true,
+      scene: footOfTheHill,
       who: {
         sisel: { at: [110, 480], does: 'hungry' }, wobin: { at: [260, 484], does: 'hungry' },
         puddle: { at: [400, 482], is: puddle, flies: true, does: staysAs('none'), sound: 'splash' },
@@ -198,7 +198,7 @@ export default story({
     },
     {
       text: ['"깃털도 하얗고 폭신한데!"\n베개를 친구들 위에서 탈탈 털어 주세요.', '"Feathers are white and soft, too!"\nShake the pillow over the friends.'],
-      scene: garden, tinted: true,
+      scene: garden,
       who: {
         sisel: { at: [500, 484], says: ['꼬꼬꼬! 우리가 닭이 됐어!', 'Cluck, cluck! We\'re chickens!'] }, wobin: { at: [736, 486], sound: 'boing' },
         fennic: { at: [884, 484], sound: 'boing' },
@@ -211,7 +211,7 @@ export default story({
     },
     {
       text: ['{name}는 눈밭에 털썩 앉아 몸을 식혀요.\n톡 눌러 보세요. 치이익!', '{name} sits down in the snow to cool off.\nTap and see. Hiss!'],
-      scene: openField, tinted: true,
+      scene: openField,
       who: {
         me: { at: [330, 490], is: sitting, size: 1.25, does: 'stand', sound: 'splash',
           drag: { then: { flakes: becomes(falling, landed), me: becomes('surprise', 'stand'), sisel: becomes(catching, 'stand'),
@@ -226,7 +226,7 @@ export default story({
     },
     {
       text: ['저 언덕에는 눈이 아주 많아요!\n영차영차, 썰매를 언덕 위로 끌어 주세요.', 'There\'s plenty of snow up on that hill!\nHeave-ho! Pull the sledge to the top.'],
-      scene: slope, weather: ['snow', 60], tinted: true,
+      scene: slope, weather: ['snow', 60],
       who: {
         me: { at: [610, 350], is: captain, size: 0.72, does: 'call', tap: 'cheer', says: ['영차, 영차!', 'Heave-ho!'] },
         ride: { at: [830, 366], is: alive(sledgeRide(true), { foot: [0, 0] }), flies: true, does: { length: 1, body: { size: [0.01] } },
@@ -239,7 +239,7 @@ export default story({
     {
       text: ['언덕 위에서 마을을 내려다봐요. {name}를 톡 눌러 보세요.\n우아, 마을이 웃고 있어요!',
         'They look down from the top. Tap {name}.\nWow! The whole village is laughing!'],
-      scene: laughing, tinted: true,
+      scene: laughing,
       who: {
         sisel: { at: [170, 486], size: 0.62, inFront: true, is: fromBehind(sisel, '#ffd36e') },
         wobin: { at: [960, 486], size: 0.62, inFront: true, is: fromBehind(wobin, '#c4bccf') },

@@ -55,7 +55,8 @@ const turtle = alive({
 const claw = s => [rod(`M${s * 46} -40Q${s * 80} -44 ${s * 82} -76`, '#ff6f5e', 10) +
   place(solid('M0 0Q-30 -14 -16 -48L0 -26L14 -50Q32 -14 0 0Z', '#ff6f5e'), s * 82, -70), s * 46, -40]
 const crab = alive({ armL: claw(-1), armR: claw(1),
-  body: both(s => rod(`M${s * 40} -26q${s * 28} 0 ${s * 32} 24M${s * 26} -20q${s * 18} 4 ${s * 20} 20`, '#f0564a', 8)) +
+  body: both(s => rows([[48, -40, 32], [44, -30, 23], [36, -22, 15], [24, -16, 8]], (x, y, far) =>
+    rod(`M${s * x} ${y}q${s * far} 0 ${s * (far + 4)} ${-1 - y}`, '#f0564a', 7))) +
   solid(egg(0, -46, 58, 38), '#ff6f5e'),
 }, { face: { at: [0, -54], size: 0.8 } })
 const jelly = colour => alive({ tail: [several(4, i => rod(`M${i * 24 - 36} -76q-12 20 0 38t0 36`, lighter(colour, 0.3), 9)), 0, -76],

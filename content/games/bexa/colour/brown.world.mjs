@@ -32,7 +32,8 @@ const press = () => shadow(0, 0, 100) + put(cog(gold), [52, -164, 0.7]) + solid(
   put(gauge(), [-48, -124, 0.85]) +
   rows([6, 34, 62], x => bead(x, -124, 8, cream))
 const sack = () => shadow(0, 0, 54) + several(6, i => plump(egg(i * 13 - 32, -92 - i % 2 * 9, 11, 8), brown, 2)) +
-  solid('M-40 -84Q-64 -20 -46 0H46Q64 -20 40 -84Z', '#ecd3a4', oval(0, -38, 14, 21, brown), stroke('M0 -54V-22', '#ecd3a4', 3)) +
+  solid('M-40 -84Q-64 -20 -46 0H46Q64 -20 40 -84Z', '#ecd3a4', plump('M0 -66Q20 -50 17 -36Q14 -18 0 -12Q-14 -18 -17 -36Q-20 -50 0 -66Z', brown, 1),
+    stroke('M0 -62V-16M-8 -54Q-13 -36 -7 -20M8 -54Q13 -36 7 -20', '#ecd3a4', 2)) +
   block(-47, -92, 94, 18, 9, '#e0bf88')
 const bar = () => put(chocolate(), [0, -74, 1.2, -14]) + solid('M-52 -70L0 -52L52 -76V0H-52Z', foil, box(-54, -44, 108, 32, 0, teal))
 export const works = () => shadow(0, 0, 190) + rows([[110, 290], [156, 240]],

@@ -1,7 +1,7 @@
 // Pink's world: a land of ice cream and cake.
 import {
-  bead, block, both, box, cloud, cream, disc, door, egg, glow, gold, heart, hill, lighter, oval, place, plump, rod, rounded, rows,
-  several, shade, shadow, shelf, sky, slab, solid, steel, stroke, trail, white, wood,
+  bead, block, both, box, cloud, cream, disc, door, down, egg, gleam, glow, gold, heart, hill, lighter, oval, pierced, place, plump, rod,
+  rounded, rows, several, shade, shadow, shelf, sky, slab, solid, steel, stroke, trail, white, wood,
 } from '../../../kit.mjs'
 import { along, bank, dais, dripping, put } from './colours.places.mjs'
 
@@ -14,9 +14,9 @@ export const cupcake = colour => solid(rounded(8, [-42, 8], [42, 8], [32, 56], [
   solid(egg(0, 2, 50, 20), colour) + solid(egg(0, -18, 38, 18), colour) +
   solid('M-24 -32Q-18 -48 6 -60Q28 -38 22 -30Q0 -20 -24 -32Z', colour) +
   sprinkles([[-28, 6], [26, 6], [-12, -14], [18, -18]])
-export const doughnut = colour => solid(egg(0, 4, 54, 50), biscuit) + solid(egg(0, -1, 51, 46), colour) +
-  disc(0, -2, 16, shade(colour, 0.5)) +
-  disc(0, 0, 12, biscuit) + sprinkles([[-32, 6], [30, -16], [8, -32], [-14, 28], [26, 20]])
+export const doughnut = colour => pierced(egg(0, 6, 54, 50) + egg(0, 2, 12), shade(biscuit)) + pierced(egg(0, 3, 54, 50) + egg(0, 2, 12), biscuit) +
+  pierced(egg(0, 0, 52, 47) + egg(0, 0, 17), shade(colour, 0.5)) + pierced(egg(0, -2, 51, 45) + egg(0, -1, 18), down(lighter(colour), colour)) +
+  gleam(-26, -28, 9) + sprinkles([[-32, 6], [30, -16], [8, -32], [-14, 28], [26, 20]])
 export const lolly = colour => rod('M0 20V66', biscuit, 8) + solid(egg(0, -12, 44), colour,
   stroke('M0 -12a6 6 0 0 1 12 0a13 13 0 0 1 -26 0a20 20 0 0 1 40 0a27 27 0 0 1 -54 0', lighter(colour, 0.6), 5))
 export const iceCream = () => solid(rounded(6, [-30, 10], [30, 10], [0, 80]), biscuit,

@@ -6,7 +6,7 @@ import {
 import { colourGame, fitted, picker } from './colours.mjs'
 import { along, basket, put } from './colours.places.mjs'
 import { bird, bloom, cheerful, numbered, shirt, sock, touchedUp } from './colours.things.mjs'
-import { snow, snowfall, world } from './white.world.mjs'
+import { snow, world } from './white.world.mjs'
 
 const blush = '#ffc4d6', carrot = '#ff9a3c', deepSky = ['#2f96f0', '#6fc0fa', '#a8e0ff'], grass = ['#8fd65a', '#52ad47']
 
@@ -67,7 +67,7 @@ const washTub = () => shadow(0, 0, 80) + place(block(-26, -70, 52, 80, 6, wood) 
   stroke('M-16 -54h32M-16 -42h32M-16 -30h32', shade(wood), 4), 30, -66, { turn: 14 }) +
   rows([[-50, -70, 17], [-22, -78, 21], [8, -70, 16], [-36, -122, 9], [-10, -146, 6]], (x, y, r) => bead(x, y, r, '#d9f3ff')) +
   solid(rounded(10, [-76, -66], [76, -66], [62, 0], [-62, 0]), '#d9a06a', stroke('M-80 -48H80M-80 -18H80', steel, 7))
-const washingDay = () => sky(1024, 460, ['#2478e0', '#4fa8f5', '#8fd0ff']) + sun(270, 130, 30) + snowfall(1024, 26) +
+const washingDay = () => sky(1024, 460, ['#2478e0', '#4fa8f5', '#8fd0ff']) + sun(270, 130, 30) +
   along(1024, 17, 448, i => fir(0, 0, 0.5 + i * 7 % 4 * 0.1, { leaves: '#5fa8d8' })) +
   hill(1024, 614, 436, ['#dcecff', '#a8ccf5'], { swing: 8 }) +
   fir(290, 440, 1.7, { snow: true, leaves: '#3f96a8' }) +

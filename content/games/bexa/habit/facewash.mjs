@@ -101,7 +101,7 @@ export default {
     droplet(80, 16, 0.5, 30),
   files: lang => ({
     ...narrated({
-      opText: lang('얼굴에 흙이 묻었어요.\n깨끗이 씻겨 줄까요?', 'What a muddy face!\nShall we wash it?'),
+      opText: lang('자동차 얼굴에 흙이 묻었어요.\n깨끗이 씻겨 줄까요?', 'This car has mud on its face!\nShall we wash it off?'),
       edText: lang('뽀득뽀득, 얼굴이 깨끗해졌어요!', 'Fresh and clean again!'),
       opVal: faceOf(730, 490, 1.15), edVal: faceOf(730, 490, 1.15),
     }),

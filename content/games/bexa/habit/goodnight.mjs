@@ -105,6 +105,6 @@ export default {
     'op.jpg': bedtime(true, yawning, 0.7), 'ed.jpg': bedtime(false, sleeping, 0.3),
     'data_item.plist': sheet(Object.fromEntries(beds.flatMap(objects))),
     'data_card.plist': sheet(Object.fromEntries(beds.map((bed, i) =>
-      [`${i + 1}.png`, portrait(abed(bed), sleeping, '#7f78d6', moon(350, 84, 28))]))),
+      [`${i + 1}.png`, portrait(abed(bed), sleeping, '#7f78d6', moon(327, 60, 24))]))),
   }),
 }

@@ -31,7 +31,7 @@ const toyBlock = (x, y, colour) => block(x - 24, y - 48, 48, 48, 9, colour) + st
 
 export const depot = {
   room: walls(1024, 614, 400, '#b4dcf5', { paper: 'bricks', ground: '#d9cfec' }) + sash(170, 230, 190, 150) +
-    clock(850, 160, { size: 1.1 }) + signpost(930, 440, 1.7) + tyres(800, 440) + bench(130, 450, 1.7) +
+    clock(850, 160, { size: 1.1, hour: 9 }) + signpost(930, 440, 1.7) + tyres(800, 440) + bench(130, 450, 1.7) +
     rug(490, 520, { w: 620, colour: '#ffb9c9' }) +
     icon('teddy-bear', 130, 380, 84),
   seen: nightWindow(170, 230, 190, 150),

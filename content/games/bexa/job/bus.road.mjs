@@ -1,6 +1,6 @@
 // What the driver sees: a road in summer or in winter, and all that comes by.
 import {
-  airBalloon, bench, block, box, bush, cloud, dice, disc, down, fence, fir, greens, hill, house, mountain, oval, picture, place, posy,
+  airBalloon, bench, block, box, bush, cloud, dice, disc, down, each, fence, fir, greens, hill, house, mountain, oval, picture, place, posy,
   puffs, rows, several, shape, shop, signpost, sky, skyline, snowman, standing, streetLamp, sun, townHouse, tree, windmill,
 } from '../../../kit.mjs'
 
@@ -10,7 +10,8 @@ const strip = (far, near, fill) => shape(`M${630 - far} 240H${630 + far}L${630 +
 const land = (fields, pavement) => box(0, 238, 1260, 402, 0, down(...fields)) +
   rows([[520, 4200], [380, 2900], [260, 1900], [160, 1100]], (far, near, i) =>
     strip(far, near, i % 2 ? down(...fields) : down(fields[0], fields[0], fields[1]))) +
-  strip(66, 560, pavement) + strip(52, 462, '#fffaf4') + strip(49, 442, down('#b7bbdb', '#8f93ba')) + strip(0.8, 7, '#ffe9a0')
+  strip(66, 560, pavement) + strip(52, 462, '#fffaf4') + strip(49, 442, down('#b7bbdb', '#8f93ba')) +
+  each([-1, 1], s => shape(`M${630 + s * 16} 240h${s * 1.2}L${630 + s * 156} 640h${s * -12}Z`, '#fffaf4'))
 
 export const summer = sky(1260, 250) + sun(960, 140, 32) + cloud(250, 160, 0.6) + cloud(560, 130, 0.7) + airBalloon(400, 190, 0.3) +
   mountain(230, 240, 0.6) + mountain(1060, 240, 0.7) + hill(1260, 260, 224, greens.haze, { swing: 12, waves: 2.5, from: 1 }) +

@@ -34,8 +34,8 @@ export const sounds = lang => ({
   ]),
   ...numbered(n => `snd_2_${n}.mp3`, passengers.map(who => voice(lang('여기야, 여기!', 'Over here!'), who))),
   'snd_animal_a.mp3': voice(lang('뒤뚱뒤뚱, 안녕!', 'Waddle waddle, hello!'), 'penguin'),
-  'snd_animal_b.mp3': voice(lang('아함, 잘 가!', 'Yawn! Bye-bye!'), 'koala'),
-  'snd_animal_c.mp3': voice(lang('나도 빨라!', "I'm fast, too!"), 'fox'),
+  'snd_animal_b.mp3': voice(lang('나도 빨라!', "I'm fast, too!"), 'fox'),
+  'snd_animal_c.mp3': voice(lang('아함, 잘 가!', 'Yawn! Bye-bye!'), 'koala'),
   'snd_animal_d.mp3': voice(lang('우끼끼, 안녕!', 'Ooh ooh, hello!'), 'monkey'),
 
   'snd_bbang.mp3': effect('horn'),

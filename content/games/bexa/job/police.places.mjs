@@ -63,7 +63,7 @@ function fairTower(x, top, i) {
 
 // ---- what stands behind
 const clockTower = [solid(slab(590, 210, 690, ground, 6), '#ffd9a0') + solid(rounded(8, [576, 216], [640, 120], [704, 216]), '#ff7b8a'),
-  disc(640, 264, 70, glow(warm), { see: 0.5 }) + disc(640, 264, 34, '#fff6d0') + stroke('M640 240V264l16 10', '#8a5f9c', 5) + litWindow(640, 380)]
+  disc(640, 264, 70, glow(warm), { see: 0.5 }) + disc(640, 264, 34, '#fff6d0') + stroke('M640 240V264h-16', '#8a5f9c', 5) + litWindow(640, 380)]
 const camp = [solid(rounded(8, [470, ground], [550, 396], [630, ground]), '#ff9f6b') +
   rows([[60, 1.6], [820, 1.3]], (x, size) => mushroom(x, ground, size)),
   disc(550, 490, 90, glow(warm), { see: 0.5 }) + shape(rounded(5, [516, ground], [550, 434], [584, ground]), down('#fff3b8', '#ffc85c')) +

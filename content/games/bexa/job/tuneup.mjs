@@ -142,7 +142,7 @@ export default {
     'narr_1.mp3': voice(lang('빨간 버튼을 꾹 눌러서 버스를 검사해요!', 'Press and hold the red button to scan the bus!')),
     'narr_2.mp3': voice(lang('앞이 안 보여요! 유리창을 문질러 닦아 주세요!', "We can't see a thing! Rub the window clean!")),
     'narr_3_a_1.mp3': voice(lang('까만 얼룩을 빠르게 쓱쓱 닦아 주세요!', 'Rub the smudges away, nice and fast!')),
-    'narr_3_a_2.mp3': voice(lang('빨간 나사를 눌러서 조여 주세요!', 'Tap the red bolts to make them tight!')),
+    'narr_3_a_2.mp3': voice(lang('빨간 나사를 눌러서 조여 주세요!', 'Tap the red nuts to make them tight!')),
     'narr_3_b_1.mp3': voice(lang('기름통을 꾹 눌러서 기름을 넣어 주세요!', 'Press and hold the can to pour the oil!')),
     'narr_4.mp3': voice(lang('새 부품을 같은 모양에 붙여 주세요!', 'Drag each new part to its shape!')),
     'narr_5_1.mp3': voice(lang('스펀지로 문질러서 거품을 내요!', 'Rub the bus all over with the sponge!')),

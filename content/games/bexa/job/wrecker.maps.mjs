@@ -81,8 +81,9 @@ export const city = {
 // ---- the riverside, with sandy lanes
 const lanes = `${ring(340)}M${column(9)} ${top}V${low}M${column(3)} 340V${low}`, sand = '#f7dcab'
 const stream = 'M-20 250Q120 228 260 246T540 246T800 244T1050 250'
-const furrows = (colour, crop, x, count) => several(3, row => stroke(`M${x - 20} ${436 + row * 38}h${count * 34}`, colour, 14) +
-  several(count, i => icon(crop, x + i * 34, 426 + row * 38, 30)))
+/** The earth lies before what grows in it. */
+const furrows = (colour, crop, x, count, y, turn = 0) => several(3, row => several(count, i => icon(crop, x + i * 34, y + row * 38, 30, { turn })) +
+  stroke(`M${x - 20} ${436 + row * 38}h${count * 34}`, colour, 14))
 const bridge = x => box(x - 34, 200, 68, 94, 6, '#d9a066') + several(7, i => box(x - 32, 202 + i * 13, 64, 10, 3, '#f0c088'))
 const railings = x => both(s => rod(`M${x + s * 36} 198v92`, '#ff7b6b', 8) + rows([198, 244, 290], y => bead(x + s * 36, y, 7, white)))
 const riverMap = sky(1024, 130) + rows([[180, 0.6], [620, 0.75], [800, 0.55]], (x, size) => mountain(x, 116, size)) +
@@ -91,8 +92,8 @@ const riverMap = sky(1024, 130) + rows([[180, 0.6], [620, 0.75], [800, 0.55]], (
   stroke(stream, '#fdeab8', 100) + stroke(stream, '#4fb8f0', 86) + stroke(stream, '#74cdf5', 54) +
   several(16, i => stroke(`M${i * 66} ${228 + i * 17 % 44}q7 6 14 0q7 6 14 0`, white, 3, 0.7)) +
   stroke(lanes, '#dcb47c', 64) + stroke(lanes, sand, 56) + dashed(lanes, '#fff6e0') + rows([0, 9, 14], c => bridge(column(c))) +
-  railings(column(0)) + railings(column(14)) + plot(0, 3, 340, low, '#8fd36a', '#c9935f', furrows('#b07a4c', 'carrot', 152, 3)) +
-  plot(3, 9, 340, low, '#8fd36a', '#b9e884', box(520, 360, 100, 190, 0, '#ffe08a'), furrows('#f5c85c', 'sunflower', 548, 2)) +
+  railings(column(0)) + railings(column(14)) + plot(0, 3, 340, low, '#8fd36a', '#c9935f', furrows('#b07a4c', 'carrot', 152, 3, 423, -45)) +
+  plot(3, 9, 340, low, '#8fd36a', '#b9e884', box(520, 360, 100, 190, 0, '#ffe08a'), furrows('#f5c85c', 'sunflower', 548, 2, 416)) +
   plot(9, 14, 340, low, '#8fd36a', '#a2df72') + box(742, 516, 86, 32, 0, sand) +
   rows([190, 380, 480, 590], y => both(s => fir(512 + s * 492, y + s * 10, 0.95))) + hedge(90, 632, 12, 0.6, { dots: '#ff8fa8' })
 const barn = (x, y) => place(shadow(0, 0, 70) + solid(rounded(6, [-60, 0], [-60, -66], [-38, -102], [0, -120], [38, -102], [60, -66],

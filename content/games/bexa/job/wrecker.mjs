@@ -17,7 +17,7 @@ const ornaments = {
   tulips: swaying(rows([-12, 4, 18], x => tulip(x, 10, 0.7))), boat: swaying(sailboat(0, 14, 0.58)),
   duck: swaying(icon('duck', 0, -24, 40)),
   butterfly: swaying(icon('butterfly', 0, -26, 26)), bee: swaying(icon('honeybee', 0, -26, 24)),
-  fish: swaying(icon('tropical-fish', 0, -32, 30)),
+  fish: swaying(icon('fish', 0, -32, 30)),
   gull: n => place(stroke('M-4 20v7M4 20v7', '#ff9a3d', 3) + solid('M-24 4Q-4 -2 2 -10Q8 -22 18 -14Q24 20 0 22Q-16 20 -24 4Z', white,
     shape('M-30 2Q-2 0 8 10Q-8 18 -24 8Z', '#b9c6e4')) +
     rod('M21 -8l7 2', '#ff9a3d', 4) + disc(14, -9, 2.2, '#4b3a63'), 0, n % 2 * 3),

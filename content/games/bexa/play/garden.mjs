@@ -12,7 +12,7 @@ const greenhouse = (x, y) => place(shape('M-110 0V-90L0 -150L110 -90V0Z', '#dcf5
   each([-78, -44, 50, 80], at => bush(at, -4, 0.4, { leaves: '#a5dfb0', dots: '#ffc2d6' })) +
   stroke('M-110 -90H110M-55 0V-120M55 0V-120M0 -90V-150M-110 -45H-55M55 -45H110', white, 5) +
     arch(44, 74, '#bfe6ee', { line: white, width: 5 }), x, y)
-const grounds = sky(2048, 380, ['#8fd3ff', '#d6f1ff', '#fff6dc']) + sun(860, 120, 34) +
+const groundsUnder = light => sky(2048, 380, ['#8fd3ff', '#d6f1ff', '#fff6dc']) + light +
   rows([[400, 150, 0.7], [660, 120, 0.5], [1350, 130, 0.8], [1800, 150, 0.6]], (x, y, size) => cloud(x, y, size)) +
   hill(2048, 614, 300, greens.haze, { swing: 20, waves: 3 }) +
   place(greenhouse(330, 340) + house(1330, 340, 0.9) + each([130, 980, 1130, 1560, 1960], x =>
@@ -20,6 +20,7 @@ const grounds = sky(2048, 380, ['#8fd3ff', '#d6f1ff', '#fff6dc']) + sun(860, 120
   hill(2048, 614, 338, ['#d3f0a8', '#9fda74'], { swing: 4, waves: 4 }) +
   box(0, 506, 2048, 70, 0, down('#f7e8c8', '#eed7a8')) + several(32, i => oval(32 + i * 64, 528 + i % 2 * 26, 22, 7, '#e3c996')) +
   box(0, 574, 2048, 40, 0, '#7fce54')
+const grounds = groundsUnder(sun(860, 120, 34))
 // It stands still while the garden passes, so there is nothing on it for the eye to hold.
 const verge = hill(2048, 40, 14, greens.low, { swing: 3, waves: 32 })
 
@@ -41,7 +42,7 @@ function gardener(truck, costume, ground, nozzleY) {
   }
 }
 const gardeners = [
-  gardener(grown(without(vehicle('yarro'), 'hose'), 1.05), 'frog', 530, 263),
+  gardener(grown(without(vehicle('gusto'), 'ladder'), 1.05), 'frog', 530, 263),
   gardener(grown(without(vehicle('mava'), 'brush'), 1.1), 'rabbit', 536, 267),
 ]
 
@@ -53,7 +54,7 @@ const raised = (...drawings) => picture(1024, 614, place(drawings.join(''), 0, -
   bush(50, 620, 1.5, { dots: '#ffd6e6' }), bush(980, 622, 1.4, { dots: white }))
 const thirsty = gardener => raised(grounds, planted(0, i => i ? place(bud(flowers[i + 2][2]), 0, 0, { size: 1.3 }) : head(flowers[0])),
   place(atWork(gardener) + shower, 15, 0))
-const inBloom = gardener => raised(grounds, rainbow(660, 340, 250, 0.2),
+const inBloom = gardener => raised(groundsUnder(''), rainbow(660, 340, 250, 0.2),
   planted(1, i => place(head(flowers[[2, 0, 5, 4, 7][i]]), 0, 0, { size: 1.15 })), atWork(gardener),
   icon('butterfly', 330, 190, 64, { turn: -20 }), icon('honeybee', 960, 230, 56))
 

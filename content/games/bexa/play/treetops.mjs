@@ -2,7 +2,7 @@
 import {
   across, again, bead, blink, blossom, both, box, bush, clipped, cloud, disc, down, effect, foliage, gold, greens, hill, icon, knob, lawn, looking,
   move, mushroom, narrated, oval, paints, picture, pivoted, place, posed, rainbow, rod, rounded, rows, several, shape, sheet, skeleton,
-  solid, squash, stroke, sun, sway, vehicle, voice, white,
+  solid, squash, stroke, sway, vehicle, voice, white,
 } from '../../../kit.mjs'
 import { letterBall, letterVoices } from '../../../kit/things/letters.mjs'
 import { alphabet, beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, withRider } from './outing.riders.mjs'
@@ -45,7 +45,7 @@ const bough = (leaves, dot) => rod('M0 84Q-10 62 -50 46M0 84Q10 62 50 46M0 88V46
 const boughs = [bough('#4fbf52', (x, y) => bead(x, y, 8, '#ff5d6e')), bough('#2fb384', (x, y) => place(blossom(11, white), x, y))]
 const canopy = y => rows(columns, (x, i) => place(foliage([[-70, 10, 62], [70, 10, 62], [0, -24, 80], [0, 34, 60]], i % 2 ? '#5cc24f' : '#43b87a'),
   x, y))
-const openSky = h => box(0, 0, 1024, h, 0, down('#58bdff', '#b5e6ff', mist)) + rainbow(512, h - 120, 400, 0.25) + sun(890, h - 500) +
+const openSky = h => box(0, 0, 1024, h, 0, down('#58bdff', '#b5e6ff', mist)) + rainbow(512, h - 120, 400, 0.25) +
   cloud(150, h - 400, 1.1) + cloud(860, h - 290, 0.9)
 
 const rocket = both(s => solid(rounded(6, [s * 14, -52], [s * 44, -6], [s * 12, -16]), '#3fa4f5')) +

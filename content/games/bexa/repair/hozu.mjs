@@ -72,7 +72,7 @@ const signalling = lang => {
   const fit = fitting({
     says: [lang('신호등을 세워요. 부품을 같은 모양 자리에 끌어다 놓아요!', 'Let\'s put up a traffic light. Drag each part to its shape!'),
       lang('이제 쓱쓱 문질러서 신호등을 칠해요!', 'Now rub the traffic light, and paint it!')],
-    back: ['2_back.jpg', outside(day, 400) + shadow(660, 486, 84) + mast + cone(800, 490, 0.9)],
+    back: ['2_back.jpg', outside(day, 400, 110) + shadow(660, 486, 84) + mast + cone(800, 490, 0.9)],
     stand: [lightless, 270, 488, 1.2], bar: '2_e_1',
     parts: Object.fromEntries(signal.map(([name, piece, moving, target, at, drawing]) =>
       [name, [piece, moving, target, at, grey(drawing), { widest: name === 'lights' ? 200 : 116 }]])),

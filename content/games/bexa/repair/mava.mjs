@@ -1,9 +1,9 @@
 // Mava, the street sweeper, is mended in the glasshouse of the park, in autumn.
 import {
   again, alive, around, bead, bench as parkBench, blink, block, box, bunting, bush, child, cloud, cutOut, daisy, dice, disc, down, effect,
-  egg, face, faceOf, glow, gold, hill, icon, lighter, looking, move, oval, picture, pivoted, place, plant, posy, puffs, rod, rounded, rows,
+  egg, face, faceOf, flower, glow, gold, hill, icon, lighter, looking, move, oval, picture, pivoted, place, plant, puffs, rod, rounded, rows,
   several, shade, shadow, shape, skeleton, sky, slab, solid, spares, squash, standing, star, streetLamp, stroke, sway, tinted, together,
-  tool, tree, tulip, vehicle, voice, white, within, without,
+  tool, tree, vehicle, voice, white, within, without,
 } from '../../../kit.mjs'
 import { commonWords, flooring, hurray, lastCards, ownPart, paintCard, showingOff, wemi } from './repair.fittings.mjs'
 import { driving, fitting, glints, onCard, painting, repairGame, scanning, splash, stage, usually } from './repair.stages.mjs'
@@ -30,7 +30,7 @@ const glasshouse = floor => trees(noon, floor - 80) + box(0, 0, 1024, floor, 0, 
   stroke(several(6, i => `M${i * 205} ${floor}V160a102 102 0 0 1 205 0`) + 'M0 56H1024', '#fffaf0', 13) +
     box(0, floor - 90, 1024, 90, 0, '#f5a884') +
   several(22, i => box(i * 50 - 20, floor - 76 + i % 2 * 30, 62, 22, 6, '#fac0a0')) + block(-10, floor - 100, 1044, 16, 0, '#fff3dc') +
-  rows([[50, '#ff7d9c'], [92, gold], [930, gold], [974, '#b99cf0']], (x, colour) => tulip(x, floor - 122, 1.2, colour) +
+  rows([[50, '#ff7d9c'], [92, gold], [930, gold], [974, '#b99cf0']], (x, colour) => flower(x, floor - 122, 1.2, colour) +
     solid(slab(x - 16, floor - 126, x + 16, floor - 100, 3, 8), '#e8805c')) +
   hanging(820, '#ffd0de') + flooring(floor, '#f5dcbc', '#d98a6a') + leaves(9, 20, floor + 16, 980, 590 - floor)
 const bin = (x, y, colour, isOpen = false, size = 1) => place(shadow(0, 0, 56) +
@@ -116,7 +116,8 @@ const test = lang => stage({
   back: ['4_back.jpg', sky(1024, 130, noon) + box(0, 100, 1024, 514, 0, down('#d5e68c', '#a8d670')) +
     rows([40, 190, 470, 620, 770, 900], (x, i) => tree(x, 132, 1.1 + i % 2 * 0.2, autumn[i % 3])) + box(0, 270, 400, 220, 0, '#f5dcbc') +
       stroke(square, '#e8b58e', 20) +
-    parkBench(480, 596, 1.5) + bush(930, 610, 1.6, { leaves: '#ffb04c' }) + posy(680, 580, 1.4) + posy(90, 570, 1.5) +
+    parkBench(480, 596, 1.5) + bush(930, 610, 1.6, { leaves: '#ffb04c' }) +
+      rows([[660, '#ff7d9c'], [690, gold], [76, gold], [106, '#b99cf0']], (x, colour) => flower(x, 580, 1.5, colour)) +
       oval(105, 450, 80, 8, '#20203a', { see: 0.14 })],
   stand: [mava, 128, 310, 0.85], isSad: false,
 }, {

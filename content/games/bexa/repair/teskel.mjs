@@ -2,7 +2,7 @@
 import {
   again, bead, block, box, bunting, child, cloud, cream, cutOut, disc, down, effect, egg, face, faceOf, gold, hill, icon, lamp,
   lighthouse, looking, move, only, oval, picture, pivoted, place, posed, rainbow, rod, rounded, rows, sailboat, several, shade, shadow,
-  sky, slab, solid, spares, standing, star, stroke, sun, together, tool, toolBoard, tyres, vehicle, white, within, withPart, without,
+  sky, slab, solid, spares, standing, star, stroke, together, tool, toolBoard, tyres, vehicle, white, within, withPart, without,
 } from '../../../kit.mjs'
 import { hall } from './repair.fittings.mjs'
 import {
@@ -129,7 +129,7 @@ const stages = lang => [
     back: ['4_back.jpg', boathouse(470) + helm(82, 230) + buoy(938, 220) + paintPot(110, 560, 1.3, blue) + paintPot(200, 590, 0.9, gold) +
       paintPot(900, 570, 1.2, '#ff7d9c') +
       place(tool('paintbrush', blue), 770, 560, { size: 0.8, turn: -42 })],
-    mural: sky(1024, 400, ['#ffb86b', '#ffe28a']) + rainbow(512, 400, 330) + sun(790, 130, 38) + cloud(230, 130, 0.6) +
+    mural: sky(1024, 400, ['#ffb86b', '#ffe28a']) + rainbow(512, 400, 330) + cloud(230, 130, 0.6) +
       hill(1024, 614, 340, ['#4fd1c0', '#2fb8b0'], { swing: 9, waves: 10 }) + sailboat(205, 345, 0.7),
     stand: [teskel, 512, 512, 2.05], picture: '4_a_2', cover: '4_a_1', at: [512, 240], grid: [170, 85, 13, 6],
     before: ['4_b', [510, 551]], after: ['4_c', [510, 551]], animation: 'animation',

@@ -99,9 +99,9 @@ const heavens = (seed, ...things) => box(0, 0, 1024, 614, 0, space) + oval(260 +
 
 export const evening = sky(1024, 614, [space, lilac, '#ffb8c4', dusk]) + starry(230, 3) +
   rows([[170, 470, 1.3], [820, 380, 1.1], [520, 550, 0.8]], (x, y, size) => cloud(x, y, size, '#ffe3e6'))
-export const nearStars = heavens(4, planet(770, 330, 96, '#e58fc0', true), comet(270, 160), satellite(330, 430, -18),
+export const nearStars = heavens(4, planet(770, 330, 30, '#e58fc0', true), comet(270, 160), satellite(330, 430, -18),
   rocks([600, 120, 20], [648, 96, 12], [560, 150, 10]))
-export const farStars = heavens(7, planet(230, 310, 104, '#6fb0ee'), planet(390, 190, 26, '#ffc98a'), comet(850, 430),
+export const farStars = heavens(7, planet(230, 310, 30, '#6fb0ee'), planet(390, 190, 16, '#ffc98a'), comet(850, 430),
   satellite(800, 190, 16), rocks([560, 440, 22], [610, 470, 13], [520, 480, 10]))
 
 export const moonSky = heavens(9, fullMoon(512, 240), planet(130, 470, 34, '#6f9fdc'), star(860, 440, 22, gold))

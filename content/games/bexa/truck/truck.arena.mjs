@@ -76,7 +76,7 @@ export function arena(w = 1024, { isNight = false, wall, earth } = {}) {
     chequeredFlag(190, 392, 0.9) + strawBale(200, 400, 0.8) + tyres(560, 398, { size: 0.8, count: 2 }) + spares.cone(860, 400, 0.7),
   ]
   return sky(w, 200, isNight ? skies.night : skies.day) +
-    screens(i => isNight ? stars(1024, 140, 30, i + 2) + (i % 2 || w === 1024 ? moon(770, 52, 28) : '') : cloud(330, 96, 0.6) + cloud(760, 60, 0.5)) +
+    screens(i => isNight ? stars(1024, 140, 30, i + 2) + (i % 2 || w === 1024 ? moon(800, 52, 28) : '') : cloud(330, 96, 0.6) + cloud(760, 60, 0.5)) +
     screens(() => floodlight(130, 270, 0.85, isNight) + floodlight(894, 270, 0.85, isNight)) +
     dusk(stands(w, 290) + screens(() => several(4, i => bunting([i * 256, 150], [i * 256 + 256, 150], 14, 0.8))), 0.7) +
     dusk(barrier(w, 290, wall) + dirt(w, 614, 366, earth) + screens(i => props[(i + (w === 1024)) % 3]), 0.45) +

@@ -56,7 +56,7 @@ export const pairs = {
     at('moon', 400), rocket(130, 450, 0.95),
     either(bead(130, 279, 30, '#a8e0ff'), bead(130, 279, 30, '#a8e0ff') + icon('cat-face', 130, 280, 56)),
     who('nemt', 320, 474, 0.85, 'wave'), repainted(pennant, 430, 430, pink, green),
-    swappedAloft('ringed-planet', 'crescent-moon', 250, 80, 90), onlyLeft(icon('flying-saucer', 430, 230, 90)),
+    swappedAloft('ringed-planet', 'satellite', 250, 80, 90), onlyLeft(icon('flying-saucer', 430, 230, 90)),
     onlyRight(icon('comet', 64, 74, 76)),
   ],
   kitchen: () => [

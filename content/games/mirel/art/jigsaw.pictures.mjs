@@ -143,7 +143,7 @@ export const pictures = {
   magic_2: () => [
     starlit(['#5a55c0', '#e890c0', '#ffd9a0'], 7), moon(456, 84, 52), land(490, ['#ffdc9a', '#f5bd6e']), dome(60, 450, 46, mint),
     dome(150, 490, 34, pink),
-    dome(280, 486, 46, yellow), prop('palm-tree', 400, 540, 130), prop('two-hump-camel', 484, 538, 104),
+    dome(280, 486, 46, yellow), prop('palm-tree', 400, 540, 130), prop('camel', 484, 538, 104),
     actor(cloudy('#ffe6f2'), 100, 80, 0.8, hover),
     actor(astride('lion', coronet, carpet), 262, 344, 1.02, hover), actor(bird(blue), 474, 216, 0.62, hover),
     actor(starry(), 66, 222, 0.5, rock),
@@ -192,8 +192,8 @@ export const pictures = {
   // All the planets
   space_4: () => [
     air(deep), stars(side, side, 44, 11), rows([150, 250], r => disc(273, 273, r, 'none', { line: white, width: 3, see: 0.3 })),
-    disc(273, 700, 230, down('#c9b0fa', violet)), telescope(300, 530), actor(sunny(), 273, 250, 1, shine), actor(earth(), 88, 92, 0.85, rock),
-    actor(ringed(), 440, 100, 0.8, rock), actor(saucer(blue, pink), 92, 280, 0.72, hover), actor(planet(red, ''), 462, 280, 0.72, shine),
+    disc(273, 700, 230, down('#c9b0fa', violet)), telescope(300, 530), actor(sunny(), 273, 250, 1, shine), actor(earth(), 462, 280, 0.72, rock),
+    actor(ringed(), 440, 100, 0.8, rock), actor(saucer(blue, pink), 92, 280, 0.72, hover), actor(planet(red, ''), 88, 92, 0.85, shine),
     afloat('rocket', 268, 66, 104), actor(astronaut('fennic'), 96, 532, 0.62, 'wave'), actor(starry(), 462, 462, 0.68, rock),
   ],
 }

@@ -40,7 +40,7 @@ export const sunny = () => alive({ rays: [sunRays(60), 0, 0], body: sunBall(64) 
 export const moony = () => alive(solid(egg(0, 0, 72), '#fff0a8', rows([[42, -38, 12], [-48, 34, 8], [20, 54, 9]], (x, y, r) =>
   disc(x, y, r, '#f5d878'))),
   { ...face(-2, -4), foot: [0, 0] })
-export const crescent = () => alive(solid('M13 -74A75 75 0 1 0 72 22A58 58 0 0 1 13 -74Z', '#fff0a8'), { ...face(-32, 22, 0.62), foot: [0, 0] })
+export const crescent = () => alive(solid('M-13 -74A75 75 0 1 1 -72 22A58 58 0 0 0 -13 -74Z', '#fff0a8'), { ...face(32, 22, 0.62), foot: [0, 0] })
 export const starry = (colour = yellow) => alive(solid(starOutline(0, 0, 96), colour), face(0, -4, 0.85))
 export const cloudy = colour => {
   const outline = puffs([[-62, 14, 36], [-24, -20, 46], [30, -12, 42], [66, 18, 32], [-14, 20, 34], [26, 20, 32]])
@@ -89,6 +89,8 @@ export const octopus = () => alive({
   body: mirrored(rod('M40 22Q80 62 96 28M30 30Q46 82 70 66M11 34Q8 84 28 78', '#ff8f7a', 19)) +
     solid(egg(0, -18, 64, 62), '#ff8f7a', rows([[26, -60, 8], [44, -42, 5]], (x, y, r) => disc(x, y, r, '#ffc4b4'))),
 }, face(0, -12))
+export const crab = () => alive(recoloured(icon('crab', 0, 0, 160), colour => colour.slice(5) > colour.slice(1, 3) ? '#e8443f' : colour),
+  face(0, 8, 0.7))   // without the icon's own eyes
 export const polarBear = () => recoloured(friend('bear'), colour => {
   const [r, g, b] = Buffer.from(colour.slice(1), 'hex')
   return r > g && g > b && r - g < 70 ? mix('#aab8e6', white, Math.min(1, r / 170)) : colour   // only the browns

@@ -9,7 +9,7 @@ import {
 } from '../../../kit.mjs'
 import { beachBall, blue, bricks, coral, green, orange, parasol, pennant, pink, present, red, violet, yellow } from './search.parts.mjs'
 import {
-  bee, bird, builder, butterfly, cableCar, cactus, caterpillar, cloudy, creep, crescent, duckling, fish, gingerbread, hover, iceCream,
+  bee, bird, builder, butterfly, cableCar, cactus, caterpillar, cloudy, crab, creep, crescent, duckling, fish, gingerbread, hover, iceCream,
   jackInTheBox, jellyfish, jiggle, kite, ladybird, lantern, lollipop, moony, octopus, owl, planet, polarBear, rock, seal, shine, snail,
   spinningTop, starry, steamer, submarine, sunny, swim, swimmer, thingCalled, turtle, whale, withLantern, withUmbrella,
 } from './stickers.figures.mjs'
@@ -182,7 +182,7 @@ export const pages = {
       rows([b, c], (x, y) => block(x - 66, y - 4, 132, 200 - y + 14, 8, white)) + box(0, 284, w, 330, 0, down('#9fe070', '#62bd52')) +
       several(4, i => box(0, 310 + i * 80, w, 40, 0, white, { see: 0.1 })) + bunting([0, 280], [512, 280], 10) +
       bunting([512, 280], [w, 280], 10) +
-      stroke('M330 312L290 614M0 312H1024', white, 5, 0.8) + oval(312, 430, 170, 52, 'none', { line: white, width: 5, see: 0.8 }) +
+      stroke('M0 420H1024M600 420L560 480H1100M330 420L210 590H1100', white, 5, 0.8) +
       box(690, 218, 270, 186, 8, white, { see: 0.35 }) +
       stroke(several(11, i => `M${702 + i * 25} 220V402`) + several(8, i => `M692 ${228 + i * 25}H958`), white, 2) +
       rod('M686 420V216H964V420', white, 12) + shadows(g, d, e, f),
@@ -247,7 +247,7 @@ export const pages = {
     strip: strips.watery,
     stickers: { c: [129, 314, 140, octopus(), rock], g: [911, 170, 125, jellyfish(), hover], d: [684, 134, 160, submarine(), swim],
       h: [724, 352, 120, starry(orange), jiggle], e: [444, 244, 105, fish('#ff9a5c'), swim], b: [260, 132, 110, turtle(), hover],
-      f: [377, 398, 105, thingCalled('crab', 0, 8, 0.7), creep] },
+      f: [377, 398, 105, crab(), creep] },
     back: ({ c, f }) => sky(w, 460, ['#8fe6f5', '#5cc4e8', '#4aa8dc']) +
       rows([80, 420, 760], x => shape(`M${x} 0h80l130 420h-160Z`, white, { see: 0.1 })) +
       place(rod('M0 -60V-250M-60 -200H60', '#6ab4dc', 11) + shape('M-170 -110Q0 -60 180 -120Q160 20 0 20T-170 -110Z', '#6ab4dc') +
@@ -335,8 +335,8 @@ export const pages = {
   s: () => ({                                      // among the planets
     strip: strips.dusky,
     stickers: { d: [787, 373, 190, sunny(), shine], g: [607, 427, 100, crescent(), hover],
-      c: [740, 150, 135, planet('#ffb877', stroke('M-80 -56H80', '#ffdcb0', 14), violet), hover],
-      h: [359, 399, 145, planet('#7fd0ff', rows([[-62, -40], [56, 36], [-30, 66], [40, -68]], (x, y) => oval(x, y, 32, 24, green))), rock],
+      c: [740, 150, 135, planet('#7fd0ff', rows([[-62, -40], [56, 36], [-30, 66], [40, -68]], (x, y) => oval(x, y, 32, 24, green))), rock],
+      h: [359, 399, 145, planet('#ffb877', stroke('M-80 -56H80', '#ffdcb0', 14), violet), hover],
       b: [471, 124, 150, thingCalled('rocket'), hover], f: [571, 229, 95, starry(pink), jiggle],
       e: [305, 219, 130, thingCalled('flying-saucer'), hover] },
     back: () => sky(w, h, ['#2f3080', '#5548a8', '#8a62bc']) + disc(140, 330, 280, glow('#e68fd8'), { see: 0.35 }) +

@@ -1,4 +1,4 @@
-// A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great pan turns on the stove.
+// A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great tin turns in the oven.
 import {
   around, aside, ball, block, both, box, bunting, cardOf, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, filesOf, friend,
   glow, gold, heart, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shape,
@@ -37,16 +37,13 @@ const crumbs = several(9, i => place(solid(rounded(4, [-12, 8], [-3, -13], [13, 
 const enamel = '#ff6f61', cream = '#fff1d8', berry = '#c94a62'
 const handle = rod('M-58 -232Q-60 -290 -34 -290H34Q60 -290 58 -232', '#f7c24a', 13) +
   solid(slab(-44, -306, 44, -274, 15), '#d9934f', stroke('M-30 -290H30', '#f0b878', 4))
-const butter = shape(puffs([[-20, 4, 28], [18, -8, 28], [10, 18, 24]]), '#ffd45c', { see: 0.95 }) +
-  place(solid(slab(-21, -17, 21, 17, 8), '#fff3b0'), 0, 0, { turn: -14 }) +
-  rows([[-52, -26, 5], [54, 24, 6], [-28, 50, 4], [34, -50, 3.5]], (x, y, r) => disc(x, y, r, '#ffe58a', { see: 0.8 }))
 const gloss = stroke('M-128 -164A208 208 0 0 1 24 -206', white, 13, 0.42) + stroke('M58 -199A208 208 0 0 1 78 -192', white, 13, 0.42)
 const pan = rows([45, 225], turn => place(handle, 0, 0, { turn })) + disc(0, 0, 253, shade(enamel, 0.6)) +
   disc(0, -2, 249, ball('#ff9a86', enamel)) + disc(0, 0, 242, shade(cream, 0.6)) + disc(0, -1, 240, cream) +
   around(24, i => i % 2 ? disc(0, -232, 3.5, '#7ccfc0') : heart(0, -232, 5, enamel)) +
   disc(0, 0, 225, shade(berry, 0.7)) + disc(0, 3, 221, ball('#ef8088', berry)) + disc(0, 0, 150, glow('#ff9c94'), { see: 0.55 }) +
   rows([188, 146, 104], r => disc(0, 0, r, 'none', { line: shade(berry, 0.5), width: 4, see: 0.3 })) +
-  rows([0, 180], turn => place(gloss, 0, 0, { turn })) + butter
+  rows([0, 180], turn => place(gloss, 0, 0, { turn }))
 
 const toque = (y, size = 1) => place(solid(puffs([[-28, -38, 20], [28, -38, 20], [0, -48, 25], [0, -26, 24]]), white) +
   solid(slab(-30, -22, 30, 2, 7), white), 0, y, { size })
@@ -57,11 +54,11 @@ const bodyOf = (name, pose, ...also) => posed(without(friend(name), ...headParts
 
 const bakery = walls(1024, 614, 450, '#ffdcb8', { tiled: 250 }) + bunting([-10, 70], [420, 66], 26, 0.9) +
   shelf(384, 190, { w: 84, on: jar(-18, 0, { colour: '#ff8f8f', size: 0.8 }) + jar(18, 0, { colour: '#ffd166', size: 0.8 }) })
-const flame = i => rows([['#ffa04a', 1], ['#ffd75e', 0.66], ['#fffbe0', 0.34]], (colour, size) =>
-  place(shape('M-24 0Q-30 -24 -10 -36Q0 -42 2 -56Q28 -30 24 0Z', colour), 0, -238, { size: size * (i % 2 ? 0.84 : 1.08) }))
-const stove = box(412, -40, 660, 700, 44, '#6fbfa8') + box(420, -40, 660, 700, 40, '#9fdcc8') + box(432, -40, 640, 700, 36, '#e9f8f1') +
-  disc(704, 342, 300, '#cfeee2') + disc(704, 342, 292, '#dbf4ea') + disc(704, 342, 340, glow('#ffd08a'), { see: 0.8 }) +
-  place(around(26, flame), 704, 342)
+// Its rack lies behind the tin, and the ring around it glows.
+const oven = box(412, -40, 660, 700, 44, '#6fbfa8') + box(420, -40, 660, 700, 40, '#9fdcc8') +
+  box(432, -40, 640, 700, 36, down('#ffe6bd', '#ffd09c')) + several(11, i => rod(`M${452 + i * 56} -30V650`, '#e3c7ae', 8)) +
+  disc(704, 342, 350, glow('#ff9a5c'), { see: 0.85 }) + disc(704, 342, 262, 'none', { line: '#ff7a45', width: 18 }) +
+  disc(704, 342, 263, 'none', { line: '#ffd27a', width: 6 })
 
 const bowl = solid(egg(0, -30, 40, 13), crusts[raw]) +
   solid('M-50 -30H50Q46 10 0 10T-50 -30Z', '#5cb8f0', several(4, i => disc(i * 22 - 33, -14, 4.5, white)))
@@ -111,7 +108,7 @@ export default {
     'game_cookie_7.mp3': aside(lang('으음!', 'Mmm!'), 'dabu'),
     'op.jpg': party(false), 'ed.jpg': party(true),
 
-    'bg.jpg': picture(1024, 614, bakery, stove),
+    'bg.jpg': picture(1024, 614, bakery, oven),
     'data_other.plist': sheet({
       'pan.png': picture(565, 562, place(pan, 282.5, 281)),
       ...filesOf(kinds, (kind, k) => ({

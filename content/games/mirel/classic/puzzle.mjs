@@ -95,7 +95,7 @@ const search = isOver => picture(1024, 614, walls(1024, 614, 340, '#e4dcff', { p
         (i, x, y) => place(standingThing(icon(asked[i][2], 0, 0, 84)), x - 48, y - 48)))
 
 const foundOnTheBeach = picture(1024, 614, shore, palm(70, 330, 2.2), palm(960, 310, 1.9), crate(176, 240, 140, 44, '#f7d6a4'),
-  crate(740, 240, 140, 44, '#b9e6d8'), rows([[1, 216], [11, 276], [3, 780], [18, 840]], (i, x) => icon(asked[i][2], x, 206, 58)),
+  crate(740, 240, 140, 44, '#b9e6d8'), rows([[1, 216], [11, 276], [3, 780], [17, 840]], (i, x) => icon(asked[i][2], x, 206, 58)),
   place(dune(0, 0), 200, 500), shadow(850, 470, 50), place(castle, 850, 470, { size: 1.2 }),
   standing(friend('fennic'), 370, 470, 1.1, 'cheer'), shadow(650, 470, 70), kid.standing(650, 470, 1.1, armsAt(100, 100)), glad)
 

@@ -105,7 +105,7 @@ export default {
       music: songs.town,
       shots: [
         [square + cart + string('M340 300V394') + balloon(340, 236, 56, coral) +
-          standing(hulm, 660, 556, 1.4, 'wave'), lang('오늘은 마을 잔칫날! 풍선은 내가 불게!', 'It\'s fair day! I\'ll blow up the balloons!'), 'hulm'],
+          standing(hulm, 660, 556, 1.4, 'wave'), lang('오늘은 마을 잔칫날! 풍선은 내가 준비할게!', 'It\'s fair day! I\'ll get the balloons ready!'), 'hulm'],
         [square + cart + standing(blownUp(72), 560, 520, 1.6, paddling('eat')),
           lang('숨을 크게, 더 크게 들이마셔요.', 'He takes a big breath, and a bigger one.')],
         [square + cart + shadow(600, 550, 110) + place(posed(blownUp(100), paddling('o')), 600, 390, { size: 1.25 }) +

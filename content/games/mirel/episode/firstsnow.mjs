@@ -42,7 +42,7 @@ const flight = stickers({ piece: 'sticker_{}_3.png', picture: 'sticker_{}_2.png'
   a: [figure(beasts.goat, 218, 372, 0.85, 'stand', { flip: true }), [225, 268]], b: [place(goose, 374, 84, { size: 0.9 }), [409, 86]],
   c: [balloon(588, 268, 0.74, passengers), [569, 260]], d: [place(snowCloud, 843, 284), [843, 293]],
 }, { empty: '#7fa5dc' })
-const heights = sky(W, H, skies.day) + sun(110, 90, 38) + rainbow(800, 470, 330, 0.45) + range(520) + cloud(720, 70, 0.6) +
+const heights = sky(W, H, skies.day) + rainbow(800, 470, 330, 0.45) + range(520) + cloud(720, 70, 0.6) +
   shape('M0 614V450L90 420L124 374H312L346 440L420 500L450 614Z', down('#b4aede', '#8f8fcf'), { line: '#b4aede', width: 14 }) +
   shape(`M112 384Q112 362 136 362H304Q326 362 324 386${'q-18 22 -35 0'.repeat(6)}Z`, snow) + fir(52, 446, 1.1, { snow: true }) +
   several(5, i => cloud(i * 230 + 60, 500 + i % 2 * 14, 1.6)) + box(0, 520, W, 94, 0, '#ffffff') +

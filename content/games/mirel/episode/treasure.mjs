@@ -10,13 +10,14 @@ const hulm = friend('hulm')
 
 // ---- the ship, as it lies on the beach
 const sail = (left, top, right, bottom, colour, ...marks) => solid(
-  `M${left + 12} ${top}H${right - 12}Q${right + 14} ${(top + bottom) / 2} ${right} ${bottom}Q${(left + right) / 2} ${bottom - 20} ${left} ${bottom}` +
-  `Q${left - 6} ${(top + bottom) / 2} ${left + 12} ${top}Z`, colour, ...marks) + rod(`M${left + 4} ${top}H${right - 4}`, wood, 10)
+  `M${left + 12} ${top}H${right - 12}Q${right + 2} ${(top + bottom) / 2} ${right} ${bottom}Q${(left + right) / 2} ${bottom - 20} ${left} ${bottom}` +
+  `Q${left - 18} ${(top + bottom) / 2} ${left + 12} ${top}Z`, colour, ...marks) + rod(`M${left + 4} ${top}H${right - 4}`, wood, 10)
+/** In the wind that fills the sails. */
 const pennant = (x, colour) => solid(`M${x} 44Q${x - 60} 40 ${x - 136} 66Q${x - 60} 84 ${x} 84Z`, colour)
 const ship = pennant(388, coral) + pennant(616, violet) + rows([388, 616], x => rod(`M${x} 46V460`, wood, 15) + bead(x, 42, 11, yolk)) +
   sail(312, 100, 470, 196, yolk, heart(390, 144, 24, coral)) + sail(502, 100, 716, 196, mint, star(612, 144, 24, cream)) +
-  sail(272, 210, 490, 392, cream, several(3, i => stroke(`M${316 + i * 66} 200q14 100 0 200`, coral, 32))) +
-  sail(502, 210, 726, 392, azure, disc(616, 294, 58, cream), icon('anchor', 616, 294, 80)) +
+  sail(272, 210, 490, 392, '#ffdf94', several(3, i => stroke(`M${316 + i * 66} 200q14 100 0 200`, coral, 32))) +
+  sail(502, 210, 726, 392, azure, disc(616, 294, 58, '#ffdf94'), icon('anchor', 616, 294, 80)) +
   solid(rounded(8, [738, 206], [822, 384], [740, 388]), pink) + rod('M760 440L840 404', wood, 14) +
   solid('M226 396H356Q362 440 400 440H700Q740 436 752 404H812Q812 540 712 584H340Q232 540 226 396Z', '#e8894f',
     box(220, 530, 600, 60, 0, coral), stroke('M220 524H820', cream, 12), stroke('M250 430h60M740 470h44M262 490h40', '#c96f3c', 4)) +
@@ -29,7 +30,8 @@ const paint = (x, y, colour) => shadow(x, y, 40) + solid(slab(x - 30, y - 56, x 
   oval(x, y - 55, 30, 9, colour, { line: '#ffffff', width: 3 })
 
 // ---- the creatures of the reef, each around its middle
-const crab = both(s => rows([6, 20], y => rod(`M${s * 26} ${y}q${s * 22} -4 ${s * 26} 16`, coral, 7)) +
+const crab = both(s => rows([[32, -1, 27], [30, 8, 22], [25, 17, 15], [16, 24, 8]], (x, y, far) =>
+  rod(`M${s * x} ${y}q${s * far} -4 ${s * (far + 4)} 15`, coral, 6)) +
   rod(`M${s * 30} -2L${s * 42} -22`, coral, 8) +
   place(solid('M0 14C-24 10 -18 -18 -3 -18L0 -3L8 -16C22 -8 18 12 0 14Z', coral), s * 43, -32)) +
   faced(solid(egg(0, 4, 38, 27), '#ff6f61'), [0, -1], 0.56)

@@ -68,8 +68,14 @@ const strawHead = solid(egg(131, 302, 34, 32), '#ffe9bd') +
   both(s => disc(131 + s * 12, 302, 4, '#6b4a6e') + oval(131 + s * 22, 312, 6, 4, pink)) +
   stroke('M123 315q8 8 16 0', '#6b4a6e', 3) + solid('M104 280Q106 244 131 244T158 280Z', timber, box(100, 266, 62, 9, 0, coral)) +
   solid(egg(131, 281, 52, 9), timber)
-const bed = (x, y, wide, grows) => solid(slab(x, y, x + wide, y + 34, 17), '#c08a5c') +
-  several(Math.floor(wide / 62), i => place(morsel(grows[i % grows.length]), x + 36 + i * 62, y - 6, { size: 0.85 }))
+/** Carrots grow down into the earth, the others on it. */
+const bed = (x, y, wide, grows) => {
+  const [under, above] = [true, false].map(isUnder => several(Math.floor(wide / 62), i => {
+    const crop = grows[i % grows.length]
+    return (crop === 'carrot') === isUnder ? place(morsel(crop), x + 36 + i * 62, y - 6, { size: 0.85, turn: isUnder ? -36 : 0 }) : ''
+  }))
+  return under + solid(slab(x, y, x + wide, y + 34, 17), '#c08a5c') + above
+}
 const patch = land('day', 370, cloud(480, 130, 0.8), tree(590, 340, 1.3, '#93d276')) +
   rows([[250, 150], [400, 220], [520, 70]], (x, y) => stroke(`M${x} ${y}q50 -16 100 -4q34 6 30 -18q-8 -18 -24 -4`, white, 5, 0.8)) +
   tree(40, 400, 3.7) + rows([[20, 90], [140, 190], [10, 230], [126, 100]], (x, y) => icon('red-apple', x, y, 34)) +

@@ -80,7 +80,7 @@ const seasons = {
   d: {
     place: spring,
     friends: [['fennic', '페닉', 355, 286], ['nemt', '넴트', 699, 272]], thing: potted, sizes: [116, 94, 72], give: inHand(potted, 1.1),
-    wish: [['가장 큰 꽃', 'the tallest flower'], ['가장 작은 꽃', 'the shortest flower']],
+    wish: [['키가 가장 큰 꽃', 'the tallest flower'], ['키가 가장 작은 꽃', 'the shortest flower']],
   },
 }
 /** What they wish for can be seen, too: their hands show how large. */

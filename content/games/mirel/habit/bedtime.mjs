@@ -77,7 +77,7 @@ const frames = () => Object.assign({}, lampFrames(wobin, 'e2'), ...sleepers.slic
   onAndOff('c2', isOn => picture(1024, 614, room(wobin, isOn))), onAndOff('f2', isOn => cutOut(lit(nook.front, isOn), spot(256, 307))))
 
 const dreaming = (who, x, y, size) => place(posed(abed(who), asleep, 0.3), x, y, { size })
-const sweetDreams = who => cardOf(moon(76, 84, 26) + (who === hulm ? dreaming(hulm, 264, 300, 0.85) + dreaming(wobin, 130, 360, 0.58)
+const sweetDreams = who => cardOf(moon(126, 82, 26) + (who === hulm ? dreaming(hulm, 264, 300, 0.85) + dreaming(wobin, 130, 360, 0.58)
   : dreaming(who, 220, 330, 1.1)), '#7f78d6')
 const evening = (isOn, does, moment) => picture(1024, 614, room(mirel, isOn), place(starsOf(mirel, isOn), ...mirel.stars),
   place(posed(abed(mirel), does, moment), ...mirel.bed.slice(0, 2), { size: mirel.bed[2] }), place(glowing(mirel, isOn), ...mirel.lamp))

@@ -1,4 +1,4 @@
-// A kitchen garden on a summer morning: two ridges of earth before a barn and a windmill, and the child in a straw hat.
+// A kitchen garden on a summer morning: two ridges of earth before a barn and a windmill, and the child in a sun hat.
 import {
   again, alive, around, bead, both, box, bush, cardOf, cheeks, childIn, clipped, cloud, cream, cropped, disc, down, effect, egg, empty,
   eyes, face, faceOf, fence, friend, glow, gold, greens, hill, holding, icon, lawn, looking, mouths, move, narrated, oval, picture, pivoted,
@@ -41,8 +41,11 @@ const tomato = colour => solid(egg(0, 2, 37, 33), colour) + place(around(5, plum
 const cob = colour => solid(egg(0, -6, 21, 42), colour,
   stroke(several(7, i => `M-22 ${i * 10 - 38}q22 6 44 0`) + 'M-8 -48v84M8 -48v84', shade(colour, 0.35), 2)) +
   both(s => place(solid('M0 44Q-36 34 -31 -12Q-6 6 4 40Z', '#9be072'), 0, 0, { flip: s > 0 }))
-const plant = (grown, options) => skeleton(
-  alive({ small: [{ plain: seedling, none: '' }, 0, 0], tall: [{ none: '', plain: grown }, 0, 0] }, { foot: [0, 0] }), {
+/** Maize comes up as a grass: blades, and no pair of round leaves. */
+const shoot = rod('M0 0V-34', '#7fd65f', 9) + rows([[-20, -1, 0.62], [-30, 1, 0.72]], (y, s, size) => blade(y, s, size)) +
+  solid('M-6 -30Q-8 -58 4 -78Q10 -54 6 -30Z', '#7fd65f')
+const plant = (young, grown, options) => skeleton(
+  alive({ small: [{ plain: young, none: '' }, 0, 0], tall: [{ none: '', plain: grown }, 0, 0] }, { foot: [0, 0] }), {
     1: move(0.6, { small: { size: [0.1, 1.15, 1] } }),
     2: move(1.3, { small: { look: ['none'] }, tall: { look: ['plain'], size: [[0, 0.45], [1.1, 1.04], [1.3, 1]], turn: [0, -4, 4, 0] } }),
   }, options)
@@ -52,7 +55,7 @@ const pellets = plump(egg(0, 0, 46, 15), '#7d5238', 2) +
   several(11, i => bead(i * 7.4 - 37, [-1, -8, 4][i % 3], 5, [white, '#ffb3d1', '#a8e6ff', gold][i % 4]))
 
 // ---- the farmer -------------------------------------------------------------------------------------------------------
-const hat = solid(egg(0, -42, 70, 15), straw) + solid('M-42 -44Q-44 -88 0 -88Q44 -88 42 -44Q0 -36 -42 -44Z', straw, box(-46, -58, 92, 13, 0, red))
+const hat = solid(egg(0, -42, 70, 15), teal) + solid('M-42 -44Q-44 -88 0 -88Q44 -88 42 -44Q0 -36 -42 -44Z', teal, box(-46, -58, 92, 13, 0, white))
 const kid = childIn(({ band }) => ({
   body: plump(band(-116, -40), red) + plump(band(-62, -20), '#4a90e8') + shape(slab(-22, -90, 22, -52, 9), '#5a9cf0') +
     both(s => stroke(`M${s * 16} -86L${s * 21} -108`, '#3f7fd6', 8) + disc(s * 15, -83, 4, gold)),
@@ -89,15 +92,15 @@ const wing = s => [place(solid('M0 -8Q34 -12 40 30Q28 24 24 32Q14 24 8 28Q-6 12 
   s * 30, -4]
 const crow = alive({
   armL: wing(-1), armR: wing(1),
-  body: both(s => stroke(`M${s * 13} 34v16m-8 2l8 -3l8 3`, '#ffa826', 5)) + stroke('M0 -46l-8 -14M2 -46l6 -16', plumage, 7) +
+  body: both(s => stroke(`M${s * 13} 34v16m-8 2l8 -3l8 3`, '#4a4470', 5)) + stroke('M0 -46l-8 -14M2 -46l6 -16', plumage, 7) +
     solid(egg(0, -4, 41, 45), plumage, oval(0, 30, 24, 20, '#a9a2dc')) + both(s => disc(s * 15, -16, 14, white)) +
-    solid(rounded(5, [-14, -1], [14, -1], [0, 20]), '#ffb92e'),
+    solid(rounded(5, [-14, -1], [14, -1], [0, 20]), '#4a4470'),
 }, { face: { at: [0, -16], size: 0.8, apart: 18, mouth: 0 } })
 const flaps = eyes => move(0.4, looking(eyes, 'smile'),
   { armL: { turn: [10, 100, 10] }, armR: { turn: [-10, -100, -10] }, all: { lift: [6, -4, 6] } })
 const pecks = together('stand', { body: { turn: [0, 0, -26, -6, -26, 0, 0, 0, 0] } })
 const sunny = sunBall(104) + eyes([34, 42], 1.4).happy + cheeks(60, 58, 12) + mouths(62, 1.2, { plain: true }).open
-const rays = disc(0, 0, 250, glow('#fff08a')) + around(10, shape(rounded(16, [0, -70], [-30, -240], [30, -240]), '#ffd24a'))
+const rays = disc(0, 0, 250, glow('#fff08a')) + around(10, shape(rounded(16, [-34, -134], [0, -240], [34, -134]), '#ffd24a'))
 
 const basketBack = solid(egg(0, -86, 128, 30), wicker) + oval(0, -85, 114, 21, shade(wicker, 0.8))
 const basketFront = solid('M-128 -82Q0 -52 128 -82L108 -18Q104 -4 86 -4H-86Q-104 -4 -108 -18Z', wicker,
@@ -161,8 +164,8 @@ export default {
       '1-1': waits('seeds'), '2-1': strews('seeds', 'tomato'), '2-2': strews('seeds', 'corn'),
       '3-1': waits('food'), '3-2': strews('food', 'food'), '4-1': waits('flag'), '4-2': shoos,
     }, { middle: 112, names: { face0: 'face0_0' } }),
-    'job_famer_tomato.json': plant(vine, { middle: 112, aside: -9 }),
-    'job_famer_corn.json': plant(stalk, { middle: 140 }),
+    'job_famer_tomato.json': plant(seedling, vine, { middle: 112, aside: -9 }),
+    'job_famer_corn.json': plant(shoot, stalk, { middle: 140 }),
     'job_famer_bird.json': skeleton(crow, { 1: flaps('open'), 3: pecks, 4: 'surprise', 5: flaps('wide') }),
     'data_item.plist': sheet({
       'bg2.png': band(378), 'bg3.png': band(463),

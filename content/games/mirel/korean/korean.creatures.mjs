@@ -1,6 +1,6 @@
 // Animals of the course that are nobody's friend elsewhere, each around its middle and some 180 points across.
 import {
-  alive, both, box, disc, down, egg, oval, place, plump, recoloured, rod, rounded, rows, several, shape, slab, solid, stroke, white,
+  alive, both, box, disc, down, egg, moon, oval, place, plump, recoloured, rod, rounded, rows, several, shape, slab, solid, stroke, white,
 } from '../../../kit.mjs'
 
 const faced = (drawing, x, y, size, more) => alive(drawing, { face: { at: [x, y], size, ...more } })
@@ -71,7 +71,7 @@ export const snowman = alive({
     solid(slab(-34, -252, 34, -196, 6), '#6b7fd0') + rod('M-52 -196H52', '#6b7fd0', 13) + stroke('M-32 -210H32', '#ffd166', 9), 0, -110],
 }, { face: { at: [0, -164], size: 0.85, mouth: 30 }, foot: [0, 0] })
 export const pane = solid(slab(-84, -92, 84, 92, 18), '#fff6ea') + box(-68, -76, 136, 152, 8, down('#4b5aa8', '#9aa0ea')) +
-  disc(34, -40, 17, '#ffe9a0') + rows([[-40, -50, 4], [-18, 26, 3], [-48, 40, 4], [48, 44, 3]], (x, y, r) => disc(x, y, r, white)) +
+  moon(34, -42, 15) + rows([[-40, -50, 4], [-18, 26, 3], [-48, 40, 4], [48, 44, 3]], (x, y, r) => disc(x, y, r, white)) +
   stroke('M0 -76V76M-68 0H68', '#fff6ea', 9) + solid(slab(-96, 84, 96, 102, 8), '#f0cfa0')
 export const largeLeaf = rod('M-86 74Q-60 50 -40 30', '#5cb84a', 11) +
   solid('M-56 46Q-84 -50 -6 -78Q48 -96 92 -86Q98 -20 66 26Q22 78 -56 46Z', '#7fd85a', stroke('M-50 42Q10 0 74 -68M-14 18l-8 -48M20 -12l-4 -44M-4 12l44 10M34 -24l36 8', '#b8f08a', 6))

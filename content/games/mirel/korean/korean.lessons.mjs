@@ -5,7 +5,7 @@
 // pages 1 and 4 are spelt, so they have at most four syllables. On the last page, three of the words return.
 // A word is [Korean, English, { looks, flies }]: it looks like the icon of its English name, unless told.
 import {
-  airBalloon, around, bead, beasts, bed, block, both, box, chair, disc, friend, house, icon, inkColour, mix, rainbow, recoloured, rows,
+  airBalloon, around, bead, beasts, bed, block, both, box, chair, disc, friend, house, icon, inkColour, mix, place, rainbow, recoloured, rows,
   sailboat, several, slab, solid, starOutline, sunBall, sunRays, tinted, toilet, trafficLight, tree, tub, vehicle, white,
 } from '../../../kit.mjs'
 import { bee, bird, butterfly, caterpillar, ladybird, snail } from '../../../kit/cast/critters.mjs'
@@ -16,6 +16,10 @@ const flying = { flies: true }
 const as = (looks, more) => ({ looks, ...more })
 const starfish = solid(starOutline(0, 0, 112, 0.375, 22), '#ff8f6b',
   around(5, rows([24, 46, 68], r => disc(0, -r, 8 - r / 18, '#ffe0b8'))))
+const atEight = place(icon('alarm-clock', 0, 0, 200), 0, 0, { flip: true })   // the icon's says four, and it is night
+const someSweets = icon('candy', -44, -30, 150) + icon('candy', 46, 40, 150, { turn: 70 })
+const swimRing = disc(0, 0, 68, 'none', { line: '#3fa9e8', width: 60 }) + disc(0, 0, 68, 'none', { line: '#5cc4f7', width: 50 }) +
+  around(8, disc(0, -68, 12, white))
 const onPaper = drawing => recoloured(drawing, colour => mix(colour, '#6f9be6', 0.22))   // white would be lost there
 const piano = both(side => block(side * 84 - 9, -70, 18, 70, 6, '#7a68b8')) + solid(slab(-96, -176, 96, -24, 16), '#8f7bd0') +
   block(-104, -186, 208, 20, 9, '#a593e0') + block(-30, -156, 60, 44, 5, '#fff8e6') + block(-106, -104, 212, 48, 9, '#7a68b8') +
@@ -104,7 +108,7 @@ export const lessons = [{
   pages: [
     ['beach', 'wave', '가비가 보물을 찾으러 떠나요.\n튜브를 챙기고, 배를 타고, 섬으로 가요.',
       'With a swim ring and a boat, Gavi sets out\nfor a treasure island.',
-      ['튜브', 'swim ring', as('ring-buoy')], ['배', 'boat', as(sailboat(0, 0, 1.6))], ['섬', 'island', as('desert-island', flying)]],
+      ['튜브', 'swim ring', as(swimRing)], ['배', 'boat', as(sailboat(0, 0, 1.6))], ['섬', 'island', as('desert-island', flying)]],
     ['beach', 'talk', '꽃게, 소라, 불가사리가 말했어요.\n보물은 바닷속에 있어!',
       'The treasure is under the sea,\nsay the crab, the shell and the starfish.',
       ['꽃게', 'crab', as(water.crab)], ['소라', 'shell', as(creatures.shell)], ['불가사리', 'starfish', as(starfish)]],
@@ -116,7 +120,7 @@ export const lessons = [{
       ['문어', 'octopus', as(water.octopus)], ['오징어', 'squid', as(creatures.squid, flying)], ['복어', 'pufferfish', as(water.puffer, flying)]],
     ['deep', 'surprise', '앗, 상어다! 하지만 착한 상어예요.\n고래와 물범도 따라오래요.',
       'Follow us, little frog,\nsay the shark, the whale and the seal.',
-      ['상어', 'shark', as(creatures.shark, flying)], ['고래', 'whale', as(water.whale, flying)], ['물범', 'seal', as(water.seal, flying)]],
+      ['상어', 'shark', as(creatures.shark, flying)], ['고래', 'whale', as(water.divingWhale, flying)], ['물범', 'seal', as(water.seal, flying)]],
     ['reef', 'hop', '돌고래와 펭귄이 산호를 가리켜요.\n산호 뒤에서 무언가 반짝여요!',
       'The dolphin and the penguin point.\nSomething shines behind the coral!',
       ['돌고래', 'dolphin', as(creatures.dolphin, flying)], ['펭귄', 'penguin', as(friend('penguin'))], ['산호', 'coral']],
@@ -186,7 +190,7 @@ export const lessons = [{
       ['피자', 'pizza'], ['햄버거', 'hamburger'], ['만두', 'dumpling']],
     ['market', 'eat', '가게에서 사탕, 쿠키, 초콜릿을 샀어요.\n딱 한 입만 먹어 볼까요?',
       'He buys sweets, a cookie and chocolate,\nand tries just one bite.',
-      ['사탕', 'sweets', as('candy')], ['쿠키', 'cookie'], ['초콜릿', 'chocolate', as('chocolate-bar')]],
+      ['사탕', 'sweets', as(someSweets)], ['쿠키', 'cookie'], ['초콜릿', 'chocolate', as('chocolate-bar')]],
     ['party', 'walk', '식탁에 숟가락과 젓가락을 놓아요.\n시원한 주스도 놓아요.',
       'He sets the table with\na spoon, chopsticks and juice.',
       ['숟가락', 'spoon'], ['젓가락', 'chopsticks'], ['주스', 'juice', as('beverage-box')]],
@@ -264,7 +268,8 @@ export const lessons = [{
       ['거울', 'mirror'], ['변기', 'toilet', as(onPaper(toilet(0, 0)))], ['휴지', 'toilet paper', as('roll-of-paper')]],
     ['nursery', 'point', '침대를 정리하고 시계를 봐요.\n창문 밖에 누가 왔나요?',
       'She makes the bed and looks at the clock.\nWho is that at the window?',
-      ['침대', 'bed', as(bed(0, 0))], ['시계', 'clock', as('alarm-clock')], ['창문', 'window', as(creatures.pane, flying)]],
+      ['침대', 'bed', as(bed(0, 0))], ['시계', 'clock', as(atEight)],
+      ['창문', 'window', as(creatures.pane, flying)]],
     ['night', 'wave', '미렐이 오고 있어요! 달과 별이 길을 비추고,\n부엉이가 부엉부엉 인사해요.',
       'It is Mirel! The moon and a star\nlight her way, and an owl says hello.',
       ['달', 'moon', as('crescent-moon', flying)], ['별', 'star', flying], ['부엉이', 'owl', as(water.owl)]],

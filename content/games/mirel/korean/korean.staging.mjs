@@ -4,8 +4,8 @@
 // A word is [x, foot, its greater extent, { turn, flip, does, z, hangs, still, tag }], or is `held` or `worn` by the hero.
 // Its tag lies below it unless told. A set is a drawing, or [behind, in front of] everybody. The text begins at 495.
 import {
-  basin, bead, bench, box, cloud, counter, disc, friend, icon, lilyPad, moon, place, posed, rock, rod, rounded, rows, shelf, slab, solid,
-  stove, stroke, white, within,
+  basin, bead, bench, box, cloud, counter, disc, friend, icon, lilyPad, moon, place, posed, rock, rod, rounded, rows, several, shelf, slab,
+  solid, stove, stroke, white, within,
 } from '../../../kit.mjs'
 import {
   blanket, bubbleHelmet, clothesRail, crate, dashes, dresser, glitter, hanger, laidTable, nest, notes, perch, plate, ripple, slope, snore,
@@ -28,6 +28,11 @@ const atWindow = within('M500 64H620V197H500Z', place(posed(friend('mirel')), 56
   stroke('M560 64V197M500 131H620', '#fff6ea', 8)
 const moonward = (x, y) => thought(x, y, moon(0, 0, 40))
 
+/** Its ears sit beside the stalk, and its flower on top. */
+const corn = x => rod(`M${x} 416V176`, '#68c963', 11) + stroke(`M${x} 178l-16 -26M${x} 178v-34M${x} 178l16 -26`, '#f2c14e', 6) +
+  rows([[390, -1], [366, 1], [262, -1], [226, 1]], (y, s) =>
+    solid(`M${x} ${y}Q${x + s * 12} ${y - 66} ${x + s * 72} ${y - 44}Q${x + s * 30} ${y - 38} ${x} ${y + 14}Z`, '#68c963'))
+
 const market = [
   page(stall(690, '#ff8f8f') + crates(690, 'red-apple', 'grapes', 'banana'), ['mirel', 270, 474, 1.1, { ...basket, does: 'stand' }],
     onCrate(518, 72), onCrate(690, 84), onCrate(862, 84)),
@@ -39,8 +44,8 @@ const market = [
   page(vine(640, 410, 'herb') + vine(880, 430, 'tomato') + soil(250, 462, 400) + rows([100, 160, 400], x => icon('seedling', x, 432, 60)),
     ['mirel', 290, 466, 1.1, { does: 'hop' }], held(96, [450, 440], { turn: -30 }), [640, 330, 100, hangs], [880, 330, 70, hangs]),
   page(soil(200, 446, 280) + icon('potato', 130, 432, 52) + icon('potato', 272, 436, 48) + crate(860, 450, 'brown-mushroom') + soil(660, 420, 170) +
-    rows([620, 700], x => icon('sheaf-of-rice', x, 340, 150)) + rod('M660 416V300', '#7fce54', 10), ['mirel', 440, 474, 1.1, basket],
-    [200, 446, 76], [664, 330, 120, hangs], [860, 378, 84, tag(860, 478, hangs)]),
+    corn(606) + corn(700), ['mirel', 440, 474, 1.1, basket],
+    [200, 446, 76], [640, 344, 104, hangs], [860, 378, 84, tag(860, 478, hangs)]),
   page(counter(800, 470, { size: 1.1 }) + stove(520, 470, { size: 1.15 }) + soupPot(520, 318) + steam(520, 190),
     ['mirel', 290, 474, 1.15, { does: 'stand' }],
     held(90, [400, 462]), [740, 334, 72], [870, 334, 92]),
@@ -60,7 +65,7 @@ const farm = [
     ['dabu', 150, 474, 1.05], [380, 446, 170], [640, 342, 150, tag(640, 424)], [880, 450, 110, { does: 'call' }]),
   page([stump(590, 440) + glitter(720, 320), icon('egg', 720, 384, 44)], ['dabu', 880, 474, 1.05],
     [340, 424, 300], [590, 372, 100, tag(590, 414)], [720, 456, 120, tag(720, 478)]),
-  page([nest(520, 440) + glitter(520, 290), stroke('M478 418l14 14l14 -14l14 14l14 -14l14 14l14 -14q0 34 -42 34t-42 -34', '#fff4e6', 14)],
+  page([nest(520, 440) + glitter(520, 290), stroke('M478 418l14 14l14 -14l14 14l14 -14l14 14l14 -14q0 34 -42 34t-42 -34', '#f7b676', 14)],
     [['dabu', 150, 474, 1], ['gavi', 890, 474, 1]], [350, 440, 180, flip], [520, 440, 124, tag(520, 478, { does: 'cheer' })], [690, 446, 124]),
 ]
 
@@ -99,7 +104,9 @@ const toTheMoon = [
     ['sisel', 930, 370, 0.8],
     [210, 410, 270, { does: 'drive' }], [480, 456, 190, { does: 'drive' }], [730, 410, 230, { does: 'drive' }]),
   page(soil(940, 380, 170), ['sisel', 100, 368, 0.9], [350, 452, 220], [530, 390, 250, { still: true }], [790, 390, 280, flip]),
-  page(cloud(560, 230, 1.1) + cloud(860, 270, 0.9), ['sisel', 690, 392, 0.8], [270, 452, 280], [540, 190, 210], [830, 230, 190]),
+  page(cloud(560, 230, 1.1) + cloud(860, 270, 0.9) + several(9, i => box(i * 52 - 12, 442, 28, 16, 4, '#b98a5e')) +
+    rod('M-10 444H430', '#a9add0', 8),
+    ['sisel', 690, 392, 0.8], [270, 452, 280], [540, 190, 210], [830, 230, 190]),
   page(moon(900, 70, 36), ['sisel', 620, 392, 0.8], [280, 290, 230], [500, 180, 130], [790, 450, 330, { turn: -45 }]),
   page('', [['sisel', 340, 470, 0.9, { wears: bubbleHelmet }], ['fennic', 900, 470, 0.9, { wears: bubbleHelmet }]], [130, 450, 190], [540, 420, 330, { turn: -45 }], [750, 450, 130]),
 ]

@@ -1,7 +1,7 @@
 // The washing song: after a party in the garden, the friends have gone to bed as they were. Under the mud there is face paint.
 import {
   again, arms, around, bead, blink, block, both, box, bubble, cloud, cropped, disc, down, ears, effect, egg, filesOf, friend, glow, gold,
-  heart, lighter, looking, mix, moon, move, oval, picture, pivoted, place, plump, posed, puffs, rainbow, recoloured, rod, rows, scene,
+  heart, lighter, looking, mix, moon, move, oval, picture, pivoted, place, plump, posed, puffs, recoloured, rod, rows, scene,
   several, shade, shape, sheet, skeleton, slab, solid, standing, star, stars, stroke, sun, sway, tinted, tool, voice, white, within,
   without, withPart,
 } from '../../../kit.mjs'
@@ -44,7 +44,10 @@ const paint = who => who.cheeks + place(who.brow, 0, who.isFrog ? -178 : -194)
 // ---- in bed -------------------------------------------------------------------------------------------------------------
 const [bedX, bedY, large] = [514, 764, 2.7]
 const onFigure = drawing => place(place(drawing, -bedX, -bedY), 0, 0, { size: 1 / large })
-const boot = (x, y, turn) => place(solid('M-16 -64H18V-24Q44 -22 44 -6Q44 0 36 0H-16Z', '#ff6b6b', smudge(14, -8, 1.1)) +
+// Grey, as on the coast of Korea: a brown face with light eyes and lips, rubbed until it is light, would mock a brown child.
+const clay = '#8d9cc4'
+const print = (...at) => tinted(smudge(...at), clay)
+const boot = (x, y, turn) => place(solid('M-16 -64H18V-24Q44 -22 44 -6Q44 0 36 0H-16Z', '#ff6b6b', print(14, -8, 1.1)) +
   block(-20, -70, 42, 13, 6, '#ffd166'), x, y, { turn })
 const bunting = stroke('M0 40Q90 90 190 30', '#fff6e3', 3) +
   rows([[28, 53, 16], [74, 63, 4], [120, 59, -12], [162, 45, -24]], (x, y, turn, i) =>
@@ -52,7 +55,7 @@ const bunting = stroke('M0 40Q90 90 190 30', '#fff6e3', 3) +
 const bedroom = box(0, 0, 1024, 614, 0, down('#7a74c8', '#b0a2e6')) + stars(1024, 420, 30) + bunting +
   box(0, 480, 1024, 134, 0, down('#c99a78', '#e0b78e')) + block(-8, 468, 1040, 16, 0, '#e6dcfa') +
   disc(932, 214, 78, '#fff6e3') + disc(932, 214, 67, down('#34348a', '#5a55b8')) + moon(930, 214, 34) +
-  rows([[900, 600, 0], [940, 574, 1], [914, 540, 2]], (x, y) => smudge(x, y, 0.6)) + oval(946, 522, 62, 9, '#4b3a63', { see: 0.18 }) +
+  rows([[900, 600, 0], [940, 574, 1], [914, 540, 2]], (x, y) => print(x, y, 0.6)) + oval(946, 522, 62, 9, '#4b3a63', { see: 0.18 }) +
   boot(908, 518, 0) + boot(962, 524, 4) +
   disc(74, 300, 130, glow('#fff3b0')) + block(14, 394, 124, 132, 14, '#e8b57e') + block(28, 412, 96, 44, 9, '#f5d2a6') +
   bead(76, 432, 7, white) +
@@ -76,14 +79,13 @@ const splashes = puffs([[304, 110, 36], [262, 72, 13], [440, 62, 30], [596, 60, 
   [620, 508, 32], [744, 484, 26]])
 const leaf = (x, y, turn, colour) =>
   place(solid('M0 30Q-30 0 0 -34Q30 0 0 30Z', colour) + stroke('M0 42V-16', shade(colour, 0.7), 3), x, y, { turn })
-const brown = '#b5763f'
 const puddle = puffs([[514, 290, 230], [396, 150, 92], [530, 130, 80], [640, 160, 96], [322, 290, 70], [706, 300, 76], [360, 410, 84],
   [672, 420, 80], [514, 470, 62]]) + splashes
-const clod = (x, y, size, turn = 0) => place(plump(puffs([[-18, 0, 20], [8, -10, 22], [24, 6, 15], [0, 12, 18]]), shade(brown, 0.18), 2),
+const clod = (x, y, size, turn = 0) => place(plump(puffs([[-18, 0, 20], [8, -10, 22], [24, 6, 15], [0, 12, 18]]), shade(clay, 0.18), 2),
   x, y, { size, turn })
-// The pillow is a puddle, and the head is as brown as that.
-const mud = who => stroke(puddle, shade(brown, 0.35), 8) + shape(puddle, down('#d9a66e', '#c48a50')) +
-  place(recoloured(tinted(posed(without(tuckedIn(who), 'quilt'), move(1, looking('closed', 'smile'))), brown), colour => mix(colour, '#a9713a', 0.45)),
+// The pillow is a puddle, and the head is as grey as that.
+const mud = who => stroke(puddle, shade(clay, 0.35), 8) + shape(puddle, down('#c3cce6', '#a7b4d6')) +
+  place(recoloured(tinted(posed(without(tuckedIn(who), 'quilt'), move(1, looking('closed', 'smile'))), clay), colour => mix(colour, '#8593bd', 0.45)),
     bedX, bedY, { size: large }) +
   rows([[306, 120, 0.8], [742, 118, 0.9], [262, 250, 0.7], [778, 270, 0.8], [300, 452, 1], [738, 462, 0.9], [400, 250, 1.1, 60],
     [640, 236, 1.2], [372, 372, 1, 200], [668, 384, 1.1, 120], [470, 170, 0.9], [566, 150, 0.7, 90]], clod) +
@@ -153,7 +155,7 @@ const foamy = (y, count) => several(count, i => lather(i * 1024 / (count - 1), y
 const theatre = tiling(0, 440, '#a8dcff') + mirror(512, 226, 118) +
   rows([[230, 170, 30], [290, 230, 16], [760, 150, 22], [810, 220, 34]], bubble) + foamy(424, 12) + boards()
 
-const morning = box(0, 0, 1024, 614, 0, down('#ffe9c4', '#ffd9e2')) + rainbow(512, 400, 330, 0.4) + sun(110, 100, 44) + cloud(880, 130, 0.9) +
+const morning = box(0, 0, 1024, 614, 0, down('#ffe9c4', '#ffd9e2')) + sun(110, 100, 44) + cloud(880, 130, 0.9) +
   solid(slab(40, 200, 984, 640, 90, 0), '#e8b57e')
 const stillPainted = picture(1024, 614, morning, rows([0, 1, 2, 3], i => solid(slab(72 + i * 222, 236, 286 + i * 222, 420, 44), '#fbfcff') +
   place(posed(without(painted(i), 'tail'), moods[0]), 179 + i * 222, 560, { size: 1.35 })),

@@ -32,7 +32,7 @@ const sleepMask = stroke('M-58 -168H58', violet, 7) + solid(slab(-50, -186, 50, 
 const masked = withPart(kid, 'mask', { at: [0, -166], on: 'head', shows: { none: '', on: sleepMask } })
 const band = [{
   paint: paints[4], figure: inHand(overHands(friend('sisel'), place(violin, 52, -92, { turn: -8 }), 'body'), 'L', fiddleBow, 0),
-  does: { ...arms([-40, -66, -40], [-56, -60, -56]), toolL: { turn: [96, 92, 96] } }, part: { lead: ['flute'], pad: 'strings', loud: -23 },
+  does: { ...arms([-40, -66, -40], [-56, -60, -56]), toolL: { turn: [96, 92, 96] } }, part: { lead: ['violin'], pad: 'strings', loud: -23 },
 }, {
   paint: paints[2], figure: overHands(friend('gavi'), place(trumpet, 50, -126, { turn: 10, size: 0.8 }), 'head'), mouth: 'eat',
   does: arms([4, 34, 4], [-74, -84, -74]),
@@ -114,7 +114,7 @@ const clef = 'M-12 74Q8 92 12 64L-4 -62Q-2 -92 14 -88Q30 -60 -14 -22Q-44 10 -18 
 const keyEdges = [62, 230, 382, 581, 781, 962]
 const keyboard = block(-30, 4, 1084, 140, 0, violet) + rod('M0 6H1024', '#ffc94d', 8) +
   several(5, i => solid(slab(keyEdges[i] + 4, 14, keyEdges[i + 1] - 4, 108, 8, 22), lighter(paints[i], 0.82))) +
-  rows(keyEdges.slice(1, -1), x => solid(slab(x - 17, 12, x + 17, 66, 4, 10), '#4a3f96'))
+  rows([230, 382, 781], x => solid(slab(x - 17, 12, x + 17, 66, 4, 10), '#4a3f96'))
 // A village where they live in drums, between organ pipes.
 const drumHouse = (x, y, paint) => place(solid('M-52 -84V-8Q0 10 52 -8V-84Z', lighter(paint, 0.55),
   stroke('M-52 -74L-34 -14L-17 -70L0 -10L17 -70L34 -14L52 -74', white, 4)) + solid(slab(-15, -44, 15, 0, 15, 2), lighter(paint, 0.25)) +

@@ -51,14 +51,14 @@ const foam = (x, y) => rows([[-80, 0, 22], [-48, -10, 28], [-10, -2, 22], [24, -
 // Each thing is [its drawing, x and y of the game's table].
 const rooms = [
   { back: walls(1024, 614, 290, '#ffe0c2') + nightWindow(150, 200) + drape(14, 40, 84, 256, '#f58f8f') + drape(204, 40, 52, 256, '#f58f8f') +
-      fireplace(390, 304) + clock(390, 86) + frame(640, 130) + bookcase(870, 310) + rug(620, 510, { w: 560 }) +
+      fireplace(390, 304) + clock(390, 86, { hour: 8 }) + frame(640, 130) + bookcase(870, 310) + rug(620, 510, { w: 560 }) +
       cushion(60, 600, paints[4]) + cushion(980, 610, paints[1]) + bricks(90, 470),
     things: [[plant(232, 350, { size: 1.5 }), 232, 278], [sofa(636, 390), 636.5, 304], [chest(255, 540, '#55b4fa', 'teddy-bear'), 255, 481],
       [chair(900, 480) + icon('yarn', 820, 476, 44), 878.5, 387.5]] },
   { back: walls(1024, 614, 280, '#ffe2b0', { paper: 'dots', tiled: 190, ground: '#fff0dc' }) + tiles(280, '#f7cdb0') + nightWindow(640, 160) +
       counter(270, 310) + counter(630, 310) + stove(450, 310) + pot(450, 182) + icon('bread', 240, 164, 56) + jar(310, 186) + pans(400, 60) +
       shelf(170, 100, { on: jar(-50, 0) + jar(0, 0, { colour: '#ffc94a' }) + jar(50, 0, { colour: '#9bdc8c' }) }) +
-      clock(820, 60, { size: 0.8 }) +
+      clock(820, 60, { size: 0.8, hour: 8 }) +
       rug(620, 510, { colour: '#bfe8d0' }) + chair(140, 550, { size: 0.7 }),
     things: [[fridge(819, 340, { size: 0.9 }), 819, 233.5], [plant(80, 400, { size: 1.3 }), 80, 341], [teaTable(305, 540), 305.5, 455.5],
       [basket(900, 520, 80, '#e8b57e', icon('red-apple', -26, -12, 52) + icon('tangerine', 24, -10, 50)), 863.5, 464.5]] },

@@ -35,15 +35,16 @@ export const snail = smiling(rows([-52, -30], x => rod(`M${x} -26V-46`, '#ffdca8
   solid('M-66 -8Q-66 -34 -41 -34Q-16 -34 -16 -8V24L66 36Q66 48 40 48H-36Q-66 48 -66 -8Z', '#ffdca8') +
   solid(egg(20, -2, 40), '#b07cf0', stroke('M20 -2q10 -2 9 8q-4 14 -20 6q-14 -14 0 -30q26 -16 38 14', '#ecdcff', 5)), -41, -10, 0.45)
 
-export const crab = smiling(both(s => several(3, i =>
-  rod(`M${s * 30} ${16 + i * 8}q${s * (26 - i * 6)} 0 ${s * (30 - i * 9)} ${18 + i * 2}`, '#f4574f', 7)) +
+export const crab = smiling(both(s => several(4, i =>
+  rod(`M${s * (34 - i * 4)} ${10 + i * 8}q${s * (28 - i * 5)} 0 ${s * (32 - i * 7)} ${18 + i}`, '#f4574f', 6)) +
   rod(`M${s * 36} 4Q${s * 54} -4 ${s * 50} -22`, '#f4574f', 9) +
   place(solid('M-3 -18L0 -2L10 -16Q24 0 10 12Q-6 20 -15 6Q-20 -10 -3 -18Z', '#ff6b5c'), s * 49, -34, { flip: s < 0 })) +
   solid(egg(0, 12, 45, 32), '#ff7b6b'), 0, 4, 0.65)
 
-export const whale = smiling(both(s => rod(`M-16 -30Q-16 -66 ${s * 20 - 16} -54`, '#4fb8f5', 7)) + fin(45, -28, 15, 8, 35, '#5a7fe8') +
+const whaleWith = spout => smiling(spout + fin(45, -28, 15, 8, 35, '#5a7fe8') +
   fin(58, -28, 14, 8, -50, '#5a7fe8') + solid('M-68 16Q-68 -32 -16 -32Q20 -32 32 0Q46 6 48 -22H58Q66 52 -14 52Q-68 52 -68 16Z', '#6f94f5',
     oval(-22, 58, 56, 24, '#e2eeff')) + fin(16, 36, 15, 8, 40, '#5a7fe8'), -26, 4, 0.65)
+export const whale = whaleWith(both(s => rod(`M-16 -30Q-16 -66 ${s * 20 - 16} -54`, '#4fb8f5', 7))), divingWhale = whaleWith('')
 
 export const parrot = smiling(fin(26, 44, 9, 24, -40, '#4f9ff2') + fin(34, 34, 8, 24, -60, gold) +
   rows([-24, 0, 24], turn => fin(turn / 2 - 8, -54, 6, 13, turn, gold)) +

@@ -2,7 +2,7 @@
 import {
   again, alive, arms, around, bead, both, box, centred, clipped, cropped, disc, down, effect, egg, filesOf, friend, glow, gold, house,
   icon, lighthouse, looking, move, oval, picture, place, plump, posed, rainbow, rod, rounded, rows, sailboat, several, sheet, skeleton,
-  solid, standing, stroke, sun, sway, thing, together, twinkle, voice, white,
+  solid, standing, stroke, sway, thing, tinted, together, twinkle, voice, white,
 } from '../../../kit.mjs'
 import { colours as shapes } from './dance.moves.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pack.mjs'
@@ -13,8 +13,8 @@ const score = lang => ({
   melody: `3 - - - - 1 | 5_ 6_ 1 2 3 - | 2 - - - - 7_ | 5_ 6_ 7_ 1 2 -
          | 3 - - - - 1 | 6_ 6_ 1 1 4 - | 3 - - - - 1 | 5_ - 6_ - 7_ 7_ | 1 - - - - .`,
   chords: '1 | 1 | 5 | 5 | 1 | 4 | 1 | 5 | 1',
-  words: lang('푸른 바다 고래야 | 꼬리 살랑 흔들어 | 하늘 높이 물 뿜고 | 나랑 같이 놀아 줘',
-    'Big blue whale out in the sea | Swish your tail and swim to me | Blow your water way up high | Lift me up into the sky'),
+  words: lang('푸른 바다 고래야 | 꼬리 살랑 흔들어 | 하늘 높이 숨 뿜고 | 나랑 같이 놀아 줘',
+    'Big blue whale out in the sea | Swish your tail and swim to me | Blow your breath out, way up high | Lift me up into the sky'),
 })
 
 const kid = kidAs('penguin'), big = whale(blue)
@@ -25,8 +25,8 @@ export const littles = [
   { name: 'yellow', korean: '노란', paint: '#ffde2f', rider: 'nemt', foods: 'banana lemon ear-of-corn cheese-wedge pineapple star' },
   { name: 'green', korean: '초록', paint: '#54bd68', rider: 'kukku', foods: 'broccoli green-apple pea-pod cucumber leafy-green pear' },
   { name: 'purple', korean: '보라', paint: '#a678f0', rider: 'fennic', foods: 'grapes eggplant blueberries grapes eggplant blueberries' },
-  { name: 'pink', korean: '분홍', paint: '#ff8fc0', rider: 'sisel',
-    foods: 'peach doughnut cupcake strawberry fish-cake-with-swirl shortcake' },
+  { name: 'pink', korean: '분홍', paint: '#ff8fc0', rider: 'sisel', tint: '#ff5aa6',
+    foods: 'peach soft-ice-cream cupcake shaved-ice shortcake birthday-cake' },
 ]
 const ridden = ({ paint, rider }) => {
   const seated = does => place(posed(friend(rider), does, 0.3), -24, -104, { size: 1.2 })
@@ -36,9 +36,9 @@ const ridden = ({ paint, rider }) => {
 const riding = (does, look = 'calm', size = 1) => together(does, { rider: { look: [look], size: [size], turn: [0, 4, 0, -4, 0] } })
 const bobbing = { all: { lift: sway(-5), turn: [0, 1.5, 0, -1.5, 0] } }
 
-// Besides its own colour, a food has that of its bubble: no child need wonder whether a peach is pink.
-const food = (name, paint) => centred(132, 132, disc(0, 0, 58, down('#ffffff', paint), { line: paint, width: 9 }),
-  disc(0, 0, 63, 'none', { line: white, width: 3 }), icon(name, 0, 0, 84))
+// A food has its whale's colour, and so has its bubble: a peach can be pink, but none of the icons is.
+const food = (name, paint, tint) => centred(132, 132, disc(0, 0, 58, down('#ffffff', paint), { line: paint, width: 9 }),
+  disc(0, 0, 63, 'none', { line: white, width: 3 }), tint ? tinted(icon(name, 0, 0, 84), tint) : icon(name, 0, 0, 84))
 const lifebuoy = ripples(0, 12, 88) + plump(egg(0, 0, 74, 25), '#fffaf0') +
   both(s => stroke(`M${s * 40} 6l${s * 6} 11M${s * 56} -2l${s * 12} 2`, '#ff7d6e', 12)) + oval(0, -7, 44, 11, '#7fd0f0')
 const surfacing = (rise, splash) => ripples(0, 44, 96) +
@@ -55,8 +55,8 @@ const firstGame = lang => ({
     'whale_1_g.png': cropped(picture(1024, 124, waves(1024, 8, 130, '#2f93dc'))), 'whale_1_h.png': centred(190, 70, lifebuoy),
     ...filesOf([[0, 30], [26, 70], [40, 100], [6, 60]], ([rise, splash], i) =>
       ({ [`whale_1_f_${i + 1}.png`]: centred(260, 200, surfacing(rise, splash)) })),
-    ...filesOf(littles, ({ paint, foods }, c) =>
-      filesOf(foods.split(' '), (name, i) => ({ [`whale_1_${'ijkl'[c]}_${i + 1}.png`]: food(name, paint) }))),
+    ...filesOf(littles, ({ paint, tint, foods }, c) =>
+      filesOf(foods.split(' '), (name, i) => ({ [`whale_1_${'ijkl'[c]}_${i + 1}.png`]: food(name, paint, tint) }))),
     'whale_1_m_1.png': centred(120, 120, icon('hiking-boot', 0, 0, 104)), 'whale_1_m_2.png': centred(120, 120, icon('socks', 0, 0, 104)),
   }),
   ...filesOf(littles, (little, c) => {
@@ -95,7 +95,7 @@ const rolling = (y, colour, by) => skeleton({ ...thing({ sea: place(waves(1280, 
 const crowns = [142, 14, -116]
 const fountain = thing({ water: Object.fromEntries(crowns.map((y, lane) => [`lane${lane}`, place(spout(236 - y), 4, y)])) })
 const headland = (x, w, tall, colour) => plump(`M${x - w} 452Q${x - w / 2} ${452 - tall} ${x} ${452 - tall}T${x + w} 452Z`, colour)
-const coast = ocean(2048, 450, 'morning') + sun(700, 90, 40) + rainbow(1220, 450, 270, 0.6) +
+const coast = ocean(2048, 450, 'morning') + rainbow(1220, 450, 270, 0.6) +
   rows([[170, 150, 60, '#c2e6dc'], [330, 130, 38, '#b5e3bc'], [1010, 140, 44, '#c2e6dc'], [1790, 200, 74, '#b5e3bc']], headland) +
   lighthouse(1010, 414, 0.7) + rows([1690, 1860, 300], (x, i) => house(x, 440, 0.26, { tiles: ['#ff9a8a', '#8fb8f5', '#ffc94d'][i] })) +
   island(620, 458, 0.8) + island(1460, 454, 0.45) + sailboat(880, 468, 0.7) + sailboat(1270, 460, 0.5, '#8f7bd0')

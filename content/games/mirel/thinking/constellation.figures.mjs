@@ -18,7 +18,8 @@ export const ram = leg('M-150 -20L-220 80', -224, 86, '#f5cfae', '#b9835a') + le
   place(curl, 262, -16, { flip: true, size: 0.85 }) + solid(egg(206, 22, 66, 62), '#ffe0c4') + place(curl, 142, -14) +
   solid(puffs([[182, -38, 22], [208, -46, 24], [234, -36, 20]]), white) + smiling(212, 14, 24)
 
-export const bull = leg('M170 170L150 236', 148, 240, '#d9986a', '#8a5a48') + leg('M270 150L286 220', 288, 226, '#d9986a', '#8a5a48') +
+export const bull = leg('M120 160L98 222', 95, 228, '#c9865a', '#7d4f40') + leg('M230 170L228 228', 228, 234, '#c9865a', '#7d4f40') +
+  leg('M170 170L150 236', 148, 240, '#d9986a', '#8a5a48') + leg('M270 150L286 220', 288, 226, '#d9986a', '#8a5a48') +
   solid(egg(196, 112, 122, 92), '#d9986a', oval(262, 80, 40, 30, cream)) +
   solid('M-70 -34Q-170 30 -264 -20Q-190 84 -62 26Z', cream) + solid('M-16 -86Q-70 -170 -204 -188Q-40 -226 44 -104Z', cream) +
   place(both(s => solid(egg(s * 116, 4, 36, 22), '#d9986a', oval(s * 118, 4, 20, 10, '#ffb9b0'))) + solid(egg(0, 0, 100, 96), '#e8a878') +
@@ -29,14 +30,16 @@ export const twins = rows([[20, 136], [196, 20]], (x, y, i) =>
   place(posed({ ...friend('pig'), shadow: 0 }, 'wave'), x, y, { size: 1.4, turn: -55, flip: !i })) + heart(-196, -140, 26, '#ff8fb5')
 
 const pincer = colour => solid('M0 44C-62 34 -56 -44 -12 -54L0 -6L18 -52C60 -36 58 36 0 44Z', colour)
-export const crab = rod('M-10 70Q-80 70 -94 135M20 90Q-30 120 -20 176M80 100Q110 140 94 185M130 84Q190 110 176 166M150 50Q220 60 226 116' +
+export const crab = rod('M-10 70Q-80 70 -94 135M4 84Q-48 106 -54 164M24 94Q-10 128 -10 182M48 100Q32 142 40 192' +
+  'M80 100Q104 140 94 185M100 94Q140 128 138 180M124 80Q184 104 182 156M150 50Q220 60 226 116' +
   'M-10 0Q-44 -60 -41 -130M130 0Q190 -30 196 -84', '#ff7b6b', 20) + place(pincer('#ff8f7a'), -41, -166, { size: 1.15 }) +
   place(pincer('#ff8f7a'), 204, -118, { size: 1.15, turn: 14 }) + solid(egg(58, 32, 128, 82), '#ff8f7a') +
   both(s => rod(`M${68 + s * 34} -40v-24`, '#ff7b6b', 13) + bead(68 + s * 34, -74, 24, white) + eye(68 + s * 34, -73) +
     oval(72 + s * 54, 24, 13, 8, '#ffc4c4')) + stroke('M44 22q28 32 56 0', ink, 6)
 
 export const lion = rod('M-130 30Q-220 10 -262 78', '#ffc266', 16) + bead(-268, 86, 32, '#f5893d') +
-  leg('M-100 70L-130 130', -126, 136, '#ffc266', cream) + leg('M30 80L60 134', 66, 138, '#ffc266', cream) +
+  rows([['M-60 76L-70 134', -68, 140], ['M-100 70L-130 130', -126, 136], ['M30 80L60 134', 66, 138]], (path, x, y) =>
+    leg(path, x, y, '#ffc266', cream)) +
   solid(egg(-4, 34, 152, 78), '#ffc266', oval(10, 104, 96, 30, cream)) + leg('M110 60L154 126', 160, 132, '#ffc266', cream) +
   place(around(12, solid(egg(0, -84, 32, 34), '#f5893d')) + both(s => bead(s * 48, -50, 19, '#ffc266')) + solid(egg(0, 0, 70, 66), '#ffd488') +
     smiling(0, -6, 23) + oval(0, 5, 8, 5, '#c9704a'), 188, -40)
@@ -53,7 +56,8 @@ const pan = (x, y, fromX, fromY) => stroke(`M${x - 70} ${y - 14}L${fromX} ${from
 export const scales = pan(-108, 185, -101, -78) + pan(84, 129, 108, -54) + rod('M-14 -185L0 -70M-130 -81L136 -51', '#f5b95c', 20) +
   bead(2, -72, 52, '#ffd488') + smiling(2, -80, 19)
 
-export const scorpion = rod('M40 -30L-44 -54M26 10L-60 -6M50 10L116 30M30 46L92 76M70 -130L112 -176M80 -90L150 -96', '#b98cf0', 14) +
+export const scorpion = rod('M40 -30L-44 -54M28 -4L-58 -18M18 22L-66 18M8 46L-70 54M56 -20L122 -8M50 10L116 30M42 32L106 66M30 54L90 96' +
+  'M70 -130L112 -176M80 -90L150 -96', '#b98cf0', 14) +
   solid(rounded(5, [-172, 100], [-122, 116], [-104, 40]), '#ff9fcb') +
   rows([[-150, 112, 26], [-164, 152, 25], [-146, 190, 27], [-104, 202, 28], [-58, 196, 30], [-20, 166, 33], [-8, 114, 37], [0, 60, 44],
     [28, 0, 50]], (x, y, r) => bead(x, y, r, '#c9a2f5')) + place(pincer('#d9b8ff'), 134, -196, { turn: 40, size: 0.9 }) +

@@ -86,14 +86,14 @@ export default {
     ...narrated({
       opText: lang('꼭꼭 숨어라! 망원경으로 친구를 찾아봐요.', 'Our friends are hiding.\nLet\'s look through the spyglass!'),
       edText: lang('숨은 친구들을 모두 찾았어요!', 'You found everybody!'),
-      opVal: faceOf(400, 484, 1.15), edVal: faceOf(512, 440, 0.9),
+      opVal: faceOf(310, 484, 1.15), edVal: faceOf(512, 440, 0.9),
     }),
     'title.mp3': voice(lang('망원경 숨바꼭질!', 'Spyglass hide and seek!')),
     'narr_main.mp3': voice(lang('동그라미를 움직여 봐요. 친구가 보이면 콕 눌러요!', 'Move the circle around. When you see a friend, tap!')),
     'snd_jump.mp3': effect('jump'),
     'card_0.mp3': effect('twinkle'),           // the friend says the name
     'op.jpg': picture(1024, 614, whole(places[0], standing(friend('fennic'), 790, 352, 0.8, 'wave')), spied(770, 252, 160),
-      standing(seeker, 400, 484, 1.15, 'stand', 0)),
+      standing(seeker, 310, 484, 1.15, 'stand', 0)),
     'ed.jpg': picture(1024, 614, places[0][0], oak, rows(Object.values(hiders), (name, i) =>
       standing(friend(name), 100 + i * 118 + (i > 2) * 230, 428 + i % 2 * 14, 0.75, i % 2 ? 'cheer' : 'wave', 0)),
       standing(child('dino', face('happy')), 512, 440, 0.9, 'wave', 0)),

@@ -23,7 +23,7 @@ const actor = (name, variant) => holding(friend(name), props[variant])
 const shadowOf = (name, variant) => silhouette(place(posed(actor(name, variant)), stageX, boards, { size: tall }), dusk)
 
 const roundWindow = disc(0, 0, 76, shade(wood)) + disc(0, -2, 74, wood) +
-  place(clipped(0, 0, 124, 124, 62, box(0, 0, 124, 124, 0, down(...skies.night)) + stars(124, 124, 9) + moon(84, 40, 20)), -62, -64) +
+  place(clipped(0, 0, 124, 124, 62, box(0, 0, 124, 124, 0, down(...skies.night)) + stars(124, 124, 9) + moon(92, 84, 17)), -62, -64) +
   rod('M-62 -2H62M0 -64V60', wood, 6)
 const trunk = shadow(0, 0, 70) + solid(slab(-56, -124, 56, -60, 26, 4), '#3fa7b5') + icon('top-hat', 24, -84, 60, { turn: 12 }) +
   icon('crown', -24, -80, 58, { turn: -14 }) +

@@ -58,7 +58,6 @@ export default {
       'op.jpg': picture(1024, 614, strips(all, ['rain', 'sunny', 'snow']), standing(friend('gavi'), 200, 490, 0.9, 'wave'),
         standing(hero, 512, 490, 0.95, 'point', 0)),
       'ed.jpg': picture(1024, 614, land(all.rainbow), place(all.rainbow.sign, 512, 200, { size: 2 }),
-        place(all.sunny.sign, 900, 110, { size: 0.7 }),
         rows(hosts, (name, _, i) => standing(friend(name), [137, 287, 437, 737, 887][i], 450, 0.8, i % 2 ? 'cheer' : 'wave', 0)),
         standing(hero, 587, 450, 0.85, 'wave', 0)),
 
