@@ -7,7 +7,7 @@ import { child, friend } from './kit/cast/friends.mjs'
 import { wandering } from './kit/cast/moves.mjs'
 import { vehicle } from './kit/cast/vehicles.mjs'
 import { bounds } from './kit/formats/render.mjs'
-import { make, posed, skeleton } from './kit/formats/skeleton.mjs'
+import { make, posed, skeleton, thing } from './kit/formats/skeleton.mjs'
 
 const figures = [...Object.keys({ ...friends, ...extras }).map(name => [name, friend(name)]),
   ...Object.keys(vehicles).map(name => [name, vehicle(name)])]
@@ -38,6 +38,13 @@ test('everybody can do every basic move, with body and face', () => {
   }
 })
 
+test('nobody keeps step with another while they stand, and yet all begin and end alike', () => {
+  const stands = figures.map(([name, figure]) => [name, skeleton(figure, ['stand']).moves[1]])
+  assertAllDiffer(stands.map(([name, move]) => [name, JSON.stringify(move)]))
+  for (const [name, { head, length }] of stands)
+    assert.deepEqual([head.turn[0], head.turn.at(-1)].map(([time, angle]) => [time, Math.abs(angle)]), [[0, 0], [length, 0]], name)
+})
+
 test('ears are seen beside the head, also of who is sad', () => {
   const shown = figures.filter(([, { slots }]) => slots.some(({ name, looks }) => name === 'earR' && looks.plain))
   for (const [name, figure] of shown)
@@ -51,6 +58,13 @@ test('every animation takes time, even a still one', async () => {
   assert.throws(() => skeleton(friend('dabu'), [{ body: { lift: [0, 5] } }]), /takes no time/)
   const { animations } = await file(vehicle('kelpo'), { ...wandering, still: 'still' }, { size: 0.2 })
   for (const [name, { bones }] of Object.entries(animations)) assert.ok(bones.root.rotate.at(-1).time >= 0.5, name)
+})
+
+test('what swings rests at its ends, and not in its middle', () => {
+  const swing = { length: 4, body: { turn: [0, 10, 0, -10, 0] } }
+  const angle = moment => +posed(thing({ bell: '<path/>' }), swing, moment).match(/.*rotate\((.*?)\)/)[1]
+  const speed = moment => Math.abs(angle(moment + 0.01) - angle(moment - 0.01))
+  assert.ok(speed(0.5) > 4 * speed(0.25))
 })
 
 test('a wheel goes all the way round, though files turn the short way from key to key', async () => {

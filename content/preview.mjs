@@ -59,7 +59,7 @@ function at(keys, time, field, still) {
   if (next === 0) return value(keys[0])
   const [a, b] = [keys[next - 1], keys[next]]
   const share = (time - (a.time ?? 0)) / (b.time - (a.time ?? 0))
-  return value(a) + (value(b) - value(a)) * (a.curve ? eased(share, a.c2, a.c4) : share)
+  return value(a) + (value(b) - value(a)) * (a.curve ? eased(share, a.c2 ?? 0, a.c4 ?? 1) : share)
 }
 
 function pose(json, regions, { bones = {}, slots = {} }, time) {

@@ -5,7 +5,8 @@ import { extras, friends } from './cast.mjs'
 import { blob, cheeks, cream, dream, eachLook, egg, eyes, gleam, mouths, plump, shade, slab } from './features.mjs'
 import { grown, withFace } from './figure.mjs'
 import { outfits, rim } from './outfits.mjs'
-import { lighter, oval, place, shape, stroke } from '../drawing/shapes.mjs'
+import { bounds } from '../formats/render.mjs'
+import { disc, lighter, oval, place, shape, stroke } from '../drawing/shapes.mjs'
 
 export { eyes, mouths }
 const friendNames = Object.keys({ ...friends, ...extras })
@@ -23,11 +24,13 @@ const bandOf = ({ girth, boxy }) => (from, to) => {
 }
 
 function arm({ fur, limbs = fur, paws, wings, sleeves, longSleeves }) {
-  if (wings) return plump(blob(14, -10, 60, { belt: 14, low: 0.35 }), limbs, 2)
   const edged = (outline, colour) => stroke(outline, shade(colour, 0.6), 2.6) + plump(outline, colour, 2)
+  // It grows from the shoulder: no line parts them.
+  const shoulder = (r, colour) => disc(0, 1, r, lighter(colour, 0.1))
+  if (wings) return plump(blob(14, -10, 60, { belt: 14, low: 0.35 }), limbs, 2) + shoulder(12, limbs)
   return edged(blob(13, -10, 58, { belt: 42, up: 0.62, low: 0.58 }), limbs) +
     (paws ? edged(egg(0, 46, 13), paws) : oval(0, 47, 6.5, 6, lighter(limbs, 0.55))) +
-    (sleeves ? edged(slab(-13.5, -12, 13.5, longSleeves ? 36 : 19, 14, 4), sleeves) : '')
+    (sleeves ? edged(slab(-13.5, -12, 13.5, longSleeves ? 36 : 19, 14, 4), sleeves) + shoulder(15, sleeves) : shoulder(12, limbs))
 }
 
 function leg({ fur, limbs = fur, paws = limbs, feet = paws, shoes = feet, trousers = limbs }, s, sits) {
@@ -46,6 +49,12 @@ function muzzles({ snout = '', teeth, ink, lips = mouth => mouth, cheeks: [dx, y
   return eachLook(looks, (drawing, look) => snout + cheeks(dx, y, look === 'eat' ? r * 1.4 : r, colour) + lips(drawing, look))
 }
 
+/** A hat tips about the middle of its lower edge. */
+function seat(hat = '') {
+  const { left, right, bottom } = bounds(hat)
+  return [(left + right) / 2, bottom]
+}
+
 function assemble(look, sits) {
   const { fur, girth, light = lighter(fur, 0.7), ear: [earX, earY, earTurn, ear] = [40, -200], leftEar = ear } = look
   const shoulder = Math.round(girth * 0.62 + 10)
@@ -57,7 +66,7 @@ function assemble(look, sits) {
     bones: {
       all: [0, 0], hips: [0, 0, 'all'], body: [0, -30, 'hips'], legL: [-20, -38, 'hips'], legR: [20, -38, 'hips'],
       tail: [34, -40, 'body'], cape: [0, -112, 'body'], armL: [-shoulder, -94, 'body'], armR: [shoulder, -94, 'body'],
-      head: [0, -112, 'body'], face: [0, -150, 'head'], hat: [0, -214, 'head'], earL: [-earX, earY, 'head'], earR: [earX, earY, 'head'],
+      head: [0, -112, 'body'], face: [0, -150, 'head'], hat: [...seat(look.hat), 'head'], earL: [-earX, earY, 'head'], earR: [earX, earY, 'head'],
       dream: [74, -196, 'all'],
     },
     slots: [

@@ -1,9 +1,12 @@
 // What figures can do. A move is an animation: it has keyframes for each bone, relative to its rest pose,
 //   turn (degrees clockwise), shift and lift (points to the right and up), wide, tall or size (1 is as drawn),
 // and for each slot: look, which of its drawings it shows, and see, its opacity (1 to 0).
-// [a, b, c] is spread evenly over the length in seconds, [[time, value], ...] has its own times. Between keys a movement eases in and
-// out, unless its part is `even` or the first key says otherwise: [time, value, 'slowing' | 'quickening' | 'even'].
+// [a, b, c] is spread evenly over the length in seconds, [[time, value], ...] has its own times. A movement slows down where it turns
+// back, and passes all keys between in full swing, unless its part is `even` or the first of two keys says otherwise:
+// [time, value, 'slowing' | 'quickening' | 'even' | 'springing'], which is fast at once, goes too far and comes back.
 // A figure ignores what it doesn't have: friends have hips and arms, vehicles a chassis and a mirror, the child a mood.
+
+import { crc32 } from '../formats/zip.mjs'
 
 /** Several moves as one, each by its name or as it is; later ones win where both move the same. */
 export const together = (...all) => {
@@ -62,7 +65,11 @@ export const arms = turn => ({ armL: { turn }, armR: { turn: opposite(turn) } })
 export const ears = turn => ({ earL: { turn: opposite(turn) }, earR: { turn } })
 const wheels = turn => Object.fromEntries(['wheelL', 'wheelM', 'wheelR'].map(wheel => [wheel, { turn, even: true }]))
 /** Squash and stretch: what gets lower gets wider. */
-export const squash = tall => ({ tall, wide: tall.map(key => Array.isArray(key) ? [key[0], 1 + (1 - key[1]) * 0.7] : 1 + (1 - key) * 0.7) })
+export const squash = tall => ({ tall,
+  wide: tall.map(key => Array.isArray(key) ? [key[0], 1 + (1 - key[1]) * 0.7, ...key.slice(2)] : 1 + (1 - key) * 0.7) })
+/** The body squashes and stretches on its feet or wheels. The head keeps its form: a face isn't made of rubber. */
+export const springy = tall =>
+  ({ body: squash(tall), head: squash(tall.map(key => Array.isArray(key) ? [key[0], 1 / key[1], ...key.slice(2)] : 1 / key)) })
 const face = (eyes, mouth, mood) =>
   ({ eyes: { look: [eyes].flat() }, mouth: { look: [mouth].flat() }, ...(mood ? { mood: { look: [mood] } } : {}) })
 /** The eyes and the mouth of a move, each a look or several in turn. */
@@ -71,7 +78,8 @@ export { face as looking }
 export const spin = (turns = 1) => ({ turn: [0, 360 * turns], even: true })
 export const blink = (at, open = 'open') => [[0, open], [at, 'closed'], [at + 0.12, open]]
 
-const breath = { body: squash([1, 1.03, 1]), head: { lift: [0, 1.5, 0] } }
+// In, and longer out; the head comes after.
+const breath = { body: squash([1, 1.035, 1.015, 1]), head: { lift: [0, 2.5, 0] } }
 const flashing = { siren: { look: again(3, 'left', 'right') } }
 
 // Every kind's own work. Each only has one or two of these.
@@ -90,116 +98,156 @@ export const move = (length, ...words) => together({
 }, ...words)
 
 /**
- * Leaps of a `height`, each a flight [off, land] between two times: it crouches first, stretches in the air, and ears, tail and hat
- * come after.
+ * Leaps of a `height`, each a flight [off, land] between two times, leaning to one side and then to the other. They begin in the knees and
+ * end there. The body follows the feet, the head the body, and ears, tail and hat come last.
  */
 function leaps(length, height, ...flights) {
-  // At rest before the first flight and after the last. `inFlight` tells the keys of one, from when it takes off, is at its top, and lands.
-  const keys = (rest, inFlight) => [[0, rest], ...flights.flatMap(([off, land]) => inFlight(off, (off + land) / 2, land)), [length, rest]]
-  return {
+  // From rest, and after the last flight all springs back to it. `inFlight` tells the keys of one, from when it takes off, is at its top,
+  // and lands, and to which side it leans.
+  const keys = (rest, inFlight) => {
+    const all = flights.flatMap(([off, land], i) => inFlight(off, (off + land) / 2, land, i % 2 ? -1 : 1))
+    return [[0, rest], ...all.slice(0, -1), [...all.at(-1), 'springing'], [length, rest]]
+  }
+  const leg = turn => ({ turn: keys(0, (off, top, land) => [[off, 0], [top, turn], [land, 0]]) })
+  const springs = keys(1, (off, top, land) => [[off - 0.05, 0.88], [off + 0.07, 1.04], [top, 1], [land, 1.03], [land + 0.08, 0.88]])
+  return together(springy(springs), {
     all: {
       lift: keys(0, (off, top, land) => [[off, 0, 'slowing'], [top, height, 'quickening'], [land, 0]]),
-      ...squash(keys(1, (off, top, land) => [[off - 0.05, 0.84], [off + 0.05, 1.1], [top, 1], [land - 0.02, 1.05], [land + 0.07, 0.87]])),
+      ...squash(keys(1, (off, top, land) => [[off - 0.06, 0.96], [off + 0.04, 1.03], [top, 1], [land, 1.02], [land + 0.06, 0.96]])),
     },
-    ...ears(keys(0, (off, top, land) => [[off - 0.04, -4], [off + 0.1, 20], [land - 0.03, -9], [land + 0.12, 22]])),
-    tail: { turn: keys(0, (off, top, land) => [[off + 0.1, 24], [land - 0.03, -16], [land + 0.12, 14]]) },
+    hips: {
+      turn: keys(0, (off, top, land, side) => [[off, 0], [top, side * -5], [land, 0]]),
+      shift: keys(0, (off, top, land, side) => [[off, 0], [top, side * 8], [land, 0]]),
+    },
+    body: { lift: keys(0, (off, top, land) => [[off - 0.05, -6], [off + 0.08, 2], [top, 0], [land - 0.03, 2], [land + 0.07, -7]]) },
+    head: {
+      turn: keys(0, (off, top, land, side) => [[off, 0], [top + 0.05, side * -6], [land + 0.1, 0]]),
+      lift: keys(0, (off, top, land) => [[off + 0.03, -7], [top, 0], [land + 0.1, -9]]),
+    },
+    ...ears(keys(0, (off, top, land) => [[off - 0.04, -4], [off + 0.1, 22], [land - 0.03, -10], [land + 0.1, 20]])),
+    tail: { turn: keys(0, (off, top, land) => [[off + 0.1, 26], [land - 0.03, -18], [land + 0.1, 14]]) },
     cape: { wide: keys(1, (off, top, land) => [[off + 0.1, 0.88], [land - 0.03, 1.2]]) },
-    hat: { lift: keys(0, (off, top, land) => [[top - 0.05, 0], [land - 0.05, height / 4], [land + 0.06, 0]]) },
-    legL: { turn: keys(0, (off, top, land) => [[off, 0], [top, 22], [land, 0]]) },
-    legR: { turn: keys(0, (off, top, land) => [[off, 0], [top, -22], [land, 0]]) },
+    hat: { turn: keys(0, (off, top, land) => [[off + 0.1, 5], [land - 0.03, -5], [land + 0.1, 4]]) },
+    legL: leg(26), legR: leg(-26),
     chassis: { turn: keys(0, (off, top, land) => [[off - 0.04, 0], [off + 0.1, -8], [land - 0.06, 2], [land, 0]]) },
-  }
+    mirror: { turn: keys(0, (off, top, land) => [[off - 0.05, -10], [off + 0.07, 18], [top + 0.05, -16], [land + 0.1, 14]]) },
+  })
 }
 
-// Friends waddle and look where they go, which is to the left; vehicles roll on their springs.
+// Friends waddle and look where they go, which is to the left. One foot stays on the ground, from heel to toe, while the hips sway and
+// rise above it and the other foot swings forward. Vehicles roll on their springs.
 const going = length => move(length, wheels([0, 360]), {
-  hips: { turn: sway(-3.5), lift: again(2, 0, 5) }, body: { ...squash(again(2, 0.975, 1.02)) }, face: { shift: [-5] },
-  head: { turn: [1, 2.5, -1, -2.5, 1] },
-  legL: { turn: sway(16, -12), lift: [0, 0, 0, 9, 0] }, legR: { turn: sway(-16, 12), lift: [0, 9, 0, 0, 0] },
+  hips: { turn: sway(-5), lift: again(2, 0, 6) }, body: { turn: [0, -1.2, 0, 0.8, 0], ...squash(again(2, 0.96, 1.03)) },
+  face: { shift: [-6] },
+  head: { turn: [2, 4, -2, -4, 2], lift: again(2, 1, -2, -1, 2) },
+  legL: { turn: [14, 0, -13, 8, 14], shift: [-2], lift: [4, -6, 1, 4, 4] },
+  legR: { turn: [-3, 8, 4, 0, -3], shift: [3], lift: [1, 4, 4, -6, 1] },
   armL: { turn: sway(-16, 20) }, armR: { turn: sway(-20, 16) },
-  ...ears(again(2, 7, -3)), tail: { turn: [0, 12, 0, -12, 0] }, cape: { turn: [0, -4, 0, 4, 0] }, hat: { turn: [0, -3, 0, 3, 0] },
-  chassis: { turn: again(2, 0, -0.9) }, mirror: { turn: again(2, 6, -6) }, hook: { turn: sway(6, 20) }, drum: working.drum,
+  ...ears(again(2, 3, 10, 2, -5)), tail: { turn: [0, 14, 0, -14, 0] }, cape: { turn: [0, -4, 0, 4, 0] }, hat: { turn: [0, -3, 0, 3, 0] },
+  mirror: { turn: again(2, 6, -6) }, hook: { turn: sway(6, 20) }, drum: working.drum,
   brush: working.brush,
   puff: { look: ['cloud'], size: [[0, 0.2, 'slowing'], [length, 1.3]], shift: [0, -22], lift: [0, 14], see: [1, 0.9, 0] },
 })
 
 export const moves = {
   still: { length: 1 },
-  stand: move(3, breath, arms([0, 5, 0]), face(blink(1.9), 'smile'), {
-    head: { turn: [0, 1.5, 0, -1.5, 0] }, tail: { turn: again(2, 0, 9) }, earL: { turn: [0, -3, 0] }, hook: { turn: [0, 5, 0, -5, 0] },
-    earR: { turn: [[0, 0], [2.2, 2], [2.3, 13], [2.42, -2], [2.55, 7], [3, 0]] },
+  // It breathes, looks about once with its head to one side, and an ear twitches.
+  stand: move(3, breath, arms([0, 2, 11, 5, 0]), face(blink(1.9), 'smile'), {
+    body: { turn: [0, -0.5, -0.5, 2, 1.8, 0, 0] }, head: { turn: [0, 1.5, 1.5, -7, -6.5, 1, 0] }, face: { shift: [0, 1, 1, -7, -5, 0, 0] },
+    earL: { turn: [0, -4, 0] }, earR: { turn: [[0, 0], [2.2, 0], [2.3, 15, 'springing'], [3, 0]] }, tail: { turn: [0, 12, -3, 11, 0, 0, 0] },
+    hook: { turn: [0, 5, 0, -5, 0] }, mirror: { turn: [0, 0, 0, -12, 0, 0] },
   }),
   walk: going(0.8),
   drive: going(1),
-  wave: move(1.6, face('happy', 'open', 'happy'), flashing, ears([0, 6, -2, 6, 0]), {
-    armR: { turn: again(3, -100, -72) }, armL: { turn: [0, 10, 0] }, body: { turn: [0, -3, -3, 0] }, head: { turn: [0, -5, -2, -5, 0] },
-    tail: { turn: again(3, -6, 12) },
-    chassis: { turn: [0, -6, -5, -6, 0] }, mirror: { turn: again(3, 16, -26), size: [1.2, 1.5, 1.5, 1.2] }, hat: { turn: [0, -7, 3, -7, 0] },
+  wave: move(1.6, face('happy', 'open', 'happy'), flashing, ears([0, 3, 9, -3, 8, -2, 0]), {
+    armR: { turn: [-96, -66, -98, -68, -98, -70, -96], shift: again(3, 6, 0) }, armL: { turn: [0, 14, 8, 16, 8, 10, 0] },
+    body: { turn: [0, -1, -3, -1.5, -3, -1, 0], ...squash([1, 0.97, 1, 0.97, 1, 0.98, 1]) },
+    head: { turn: [0, -2, -6, -3, -6, -2, 0] }, hat: { turn: [0, -7, 3, -7, 0] }, tail: { turn: again(3, -8, 16) },
+    chassis: { turn: [0, -6, -5, -6, 0] }, mirror: { turn: again(3, 16, -30), size: [1.2] },
   }),
   hop: move(1, leaps(1, 48, [0.24, 0.7]), face('happy', 'open', 'happy'),
-    arms([[0, 0], [0.18, -14], [0.42, 92], [0.66, 74], [0.82, -8], [1, 0]])),
-  cheer: move(1.4, working, leaps(1.4, 32, [0.18, 0.54], [0.84, 1.2]), face('happy', 'open', 'happy'),
-    arms([90, 60, 98, 84, 60, 98, 86, 90]), {
-      head: { turn: [0, -6, 0, 6, 0] }, mirror: { turn: again(4, 20, -20) },
-    }),
-  dance: move(1.6, face('happy', ['open', 'smile', 'open', 'smile', 'open'], 'happy'), flashing, ears(again(2, 12, -4)), wheels(sway(-50)), {
-    all: { lift: again(2, 0, 12), ...squash(again(2, 0.93, 1.04)) }, hips: { turn: sway(-8) }, chassis: { turn: [0, -3, -11, -3, 0] },
-    head: { turn: [5, 7, -5, -7, 5] },
-    armL: { turn: sway(6, 94) }, armR: { turn: sway(-94, -6) }, legL: { turn: sway(0, 26) }, legR: { turn: sway(-26, 0) },
+    arms([[0, 0], [0.16, -16], [0.38, 98], [0.54, 84], [0.7, 102], [0.92, -8], [1, 0]])),
+  cheer: move(1.4, working, leaps(1.4, 32, [0.18, 0.54], [0.8, 1.14]), face('happy', 'open', 'happy'),
+    arms([[0, 90], [0.14, 26], [0.32, 104], [0.58, 98], [0.75, 26], [0.94, 104], [1.18, 98], [1.4, 90]]),
+    { mirror: { turn: again(4, 20, -20) } }),
+  dance: move(1.6, face('happy', ['open', 'smile', 'open', 'smile', 'open'], 'happy'), flashing, springy(again(2, 0.93, 1.03)), {
+    ...ears(again(2, 14, -6)), ...wheels(sway(-50)), all: squash(again(2, 0.95, 1.03)), chassis: { turn: [0, -3, -11, -3, 0] },
+    hips: { turn: sway(-9), lift: again(2, 0, 8) }, head: { turn: [6, 10, -6, -10, 6], lift: again(2, -8, 0) },
+    armL: { turn: sway(6, 94) }, armR: { turn: sway(-94, -6) }, legL: { turn: [9, 0, 26, 0, 9], lift: [3, -8, 6, -8, 3] },
+    legR: { turn: [-26, 0, -9, 0, -26], lift: [6, -8, 3, -8, 6] },
     tail: { turn: [0, 22, 0, -22, 0] }, cape: { turn: [0, 8, 0, -8, 0] }, hat: { turn: [0, 7, 0, -7, 0] },
     mirror: { turn: again(2, 24, -24) },
   }),
-  work: move(2, working, face(blink(1.2), 'smile'), arms(again(3, -40, -10)), { body: squash(again(6, 1, 0.985)) }),
+  // One hand after the other, and the eyes follow them.
+  work: move(2, working, face(blink(1.2), 'smile'), {
+    armL: { turn: again(3, -40, -62) }, armR: { turn: [40, 28, 62, 32, 62, 28, 40] }, body: squash(again(3, 1, 0.96)),
+    head: { turn: [0, 4, -4, 4, -4, 4, 0], lift: again(3, 0, -4) }, face: { shift: [0, 4, -4, 4, -4, 4, 0], lift: [-5] },
+  }),
 
-  hungry: move(1.6, breath, face(blink(1.1), 'gape', 'surprised'), arms([22, 40, 22]), ears([0, -5, 0]), {
-    head: { lift: [0, 4, 0], turn: sway(-2) }, tail: { turn: again(3, -8, 12) }, chassis: { turn: [0, -2.5, 0] },
+  // It pats its tummy twice, and opens its arms.
+  hungry: move(1.6, face(blink(1.1), 'gape', 'surprised'), arms([22, -34, -56, -44, -56, -34, 34, 22]), ears([0, -7, 2, -7, 0]), {
+    body: squash([1, 1.035, 0.98, 1.035, 1]), head: { lift: [0, 3, 5, 2, 0], turn: sway(-4) }, tail: { turn: again(3, -8, 14) },
+    chassis: { turn: [0, -2.5, -1, -2.5, 0] }, mirror: { turn: again(2, 0, -14) },
   }),
   // A bite, three chews with full cheeks, and a lick of the lips.
   eat: move(1.2, ears([0, -8, 12, 0, 8, 0, 8, 0, 0]), arms([10, 30, -50, -64, -50, -64, -50, -64, 10]), {
     eyes: { look: [[0, 'open'], [0.18, 'happy']] }, mood: { look: [[0, 'surprised'], [0.18, 'happy']] },
     mouth: { look: [[0, 'gape'], [0.18, 'eat'], [0.38, 'smile'], [0.48, 'eat'], [0.68, 'smile'], [0.78, 'eat'], [0.98, 'yum']] },
-    head: { lift: [0, 4, -4, 1, -3, 1, -3, 1, 0] }, body: squash([1, 1.05, 0.93, 1.01, 0.95, 1.01, 0.95, 1.02, 1]),
-    tail: { turn: again(4, 0, 14) }, chassis: { turn: [[0, 0], [0.12, -4], [0.24, 0], [1.2, 0]] }, mirror: { turn: again(4, 0, -18) },
+    head: { turn: [0, -2, 0, 5, 0, -5, 0, 5, 0], lift: [0, 5, -6, 1, -4, 1, -4, 2, 0] },
+    body: squash([1, 1.06, 0.92, 1.01, 0.95, 1.01, 0.95, 1.02, 1]), tail: { turn: again(4, 0, 14) },
+    chassis: { turn: [[0, 0], [0.12, -4], [0.24, 0], [1.2, 0]] }, mirror: { turn: again(4, 0, -18) },
   }),
-  sad: move(2.4, face(blink(1.5, 'sad'), 'sad', 'sad'), arms([-14, -10, -14]), ears([32, 26, 38, 32]), {
-    body: squash([0.96, 0.99, 0.93, 0.96]), head: { turn: [4, 2, 5, 4], lift: [-4, -2, -6, -4] }, face: { lift: [-3] },
-    tail: { turn: [30, 26, 30] },
-    hat: { turn: [8] }, mirror: { turn: [60, 52, 60] },
+  // A sigh: in, and slowly all the way down.
+  sad: move(2.4, face(blink(1.5, 'sad'), 'sad', 'sad'), arms([-14, -9, -18, -18, -14]), ears([32, 29, 37, 42, 32]), {
+    body: { turn: [0, -1, 1, 1, 0], ...squash([0.96, 1, 0.93, 0.92, 0.96]) }, head: { turn: [4, 1, 6, 7, 4], lift: [-4, 0, -8, -9, -4] },
+    face: { lift: [-3, -1, -6, -7, -3] }, tail: { turn: [30, 24, 34, 34, 30] }, hat: { turn: [8] }, mirror: { turn: [60, 50, 70, 68, 60] },
   }),
-  cry: move(1.2, face(again(2, 'cry', 'cry2'), 'wail', 'sad'), arms(again(3, 128, 138)), ears(again(3, 28, 36)), {
-    head: { turn: sway(-4), lift: again(3, -4, -1) }, body: squash(again(3, 0.95, 1)), tail: { turn: [30] },
-    mirror: { turn: again(3, 50, 64) },
+  // Two short sobs and a long one.
+  cry: move(1.2, face(again(2, 'cry', 'cry2'), 'wail', 'sad'), {
+    ...arms([128, 140, 128, 140, 126, 140, 134, 128]), ...ears([28, 34, 30, 38, 26, 36, 40, 28]),
+    body: squash([0.95, 0.99, 0.92, 0.99, 0.91, 1.01, 0.91, 0.95]),
+    head: { turn: [0, 5, 3, -2, -5, -5, -2, 0], lift: [-4, 0, -6, 0, -7, 1, -9, -4] },
+    tail: { turn: [30] }, mirror: { turn: again(3, 50, 64) },
   }),
-  angry: move(1, face('angry', 'sad', 'angry'), arms(again(2, 14, 30)), ears([18]), {
-    body: squash(again(2, 0.95, 1.03)), legR: { lift: again(2, 0, 12) }, tail: { turn: again(4, -10, 6) },
-    chassis: { turn: again(2, 0, -3) }, puff: { look: ['cloud'], size: again(2, 0.4, 1.2) },
+  // A foot that rises slowly and comes down at once, and the fists with it.
+  angry: move(1, face('angry', 'sad', 'angry'), arms(again(2, 14, 24, 34, 4)), ears([18, 26, 18, 26, 18]), {
+    body: squash(again(2, 0.95, 0.99, 1.04, 0.91)), head: { lift: again(2, -3, 0, 2, -9) }, tail: { turn: again(3, -10, 10) },
+    legR: { turn: again(2, 0, -16, -24, 0), lift: again(2, 0, 5, 7, 0) }, chassis: { turn: again(2, 0, -2, -4, 0) },
+    puff: { look: ['cloud'], size: again(2, 0.4, 1.2) },
   }),
-  shake: move(0.9, face('closed', 'sad', 'sad'), ears([0, 14, -4, 14, -4, 0]), {
-    head: { turn: [0, -8, 8, -7, 4, 0] }, face: { shift: [0, -7, 7, -6, 3, 0] }, body: { turn: [0, 1.5, -1.5, 1.5, -1, 0] },
+  shake: move(0.9, face('closed', 'sad', 'sad'), arms([0, 12, 5, 12, 4, 0]), ears([0, 14, -6, 16, -6, 0]), {
+    body: { turn: [0, 2, -2, 2, -1, 0], ...squash([1, 0.97, 0.97, 0.98, 1]) },
+    head: { turn: [0, -8, 8, -7, 4, 0], shift: [0, -4, 4, -3, 2, 0] }, face: { shift: [0, -6, 6, -6, 3, 0] },
     hat: { turn: [0, 5, -7, 7, -4, 0] },
   }),
-  surprise: move(0.9, leaps(0.9, 24, [0.12, 0.46]), face('wide', 'o', 'surprised'), arms([0, 86, 64, 56, 50]),
-    { mirror: { turn: [0, -30, -20] } }),
-  sleep: move(3.2, face('closed', ['smile', 'o', 'smile'], 'asleep'), arms([-16, -11, -16]), ears([24, 17, 24]), {
-    body: squash([0.95, 1, 0.95]), head: { turn: [9, 6, 9], lift: [-5, -1, -5] }, tail: { turn: [26] }, hat: { turn: [7] },
-    mirror: { turn: [70] },
+  surprise: move(0.9, leaps(0.9, 24, [0.12, 0.46]), face('wide', 'o', 'surprised'), arms([0, 92, 74, 56, 50]),
+    { mirror: { turn: [0, -36, -20] } }),
+  sleep: move(3.2, face('closed', ['smile', 'o', 'smile'], 'asleep'), arms([-16, -8, -10, -15, -16]), ears([24, 20, 13, 22, 24]), {
+    body: squash([0.95, 1.01, 0.99, 0.95, 0.95]), head: { turn: [9, 5, 4, 9, 9], lift: [-5, -1, 1, -6, -5] },
+    tail: { turn: [26] }, hat: { turn: [7] }, mirror: { turn: [70] },
     dream: { look: ['moon'], size: [0.8, 1.05, 0.8], lift: [0, 6, 0] }, rotor: { wide: [1] }, propeller: { turn: [0] },
   }),
 
   talk: move(1.4, breath, face(blink(0.9), ['open', 'smile', 'o', 'open', 'smile', 'open', 'o', 'smile', 'smile']), {
-    head: { turn: [0, 3, -2, 2, 0] }, armR: { turn: [0, -44, -26, -44, 0] }, mirror: { turn: again(2, 0, -16) },
+    body: { turn: [0, -2, -2, 2, 1.5, 0] }, head: { turn: [0, 6, 5, -5, -4, 0], lift: [0, 3, -4, 2, -3, 0] },
+    armR: { turn: [0, 8, -48, -30, -50, -8, 0] }, armL: { turn: [0, 0, 4, 18, 12, 6, 0] }, mirror: { turn: [0, 8, -30, -14, -28, -4, 0] },
   }),
-  call: move(2.4, face('open', ['open', 'o', 'open', 'o', 'open', 'smile', 'smile'], 'happy'), arms([56, 98, 66, 98, 66, 98, 56]),
-    ears(again(3, 8, -4)), flashing, {
-      all: squash([1, 1.05, 0.97, 1.05, 0.97, 1.05, 1]), head: { turn: again(3, -4, 4) }, chassis: { turn: again(3, 0, -5) },
-      mirror: { turn: again(6, 20, -20) },
-    }),
-  point: move(1.4, breath, face(blink(0.9), 'open'),
-    { armR: { turn: [-62, -72, -62] }, face: { shift: [4] }, mirror: { turn: [40, 28, 40], size: [1.4] } }),
-  dangle: move(0.7, face('wide', 'open', 'surprised'), arms([74, 98, 74]), ears([4, 16, 4]), wheels([0, 360]), {
-    all: { turn: sway(-5), ...squash([1.04]) }, legL: { turn: sway(24, -8) }, legR: { turn: sway(8, -24) },
-    tail: { turn: [0, 18, 0, -18, 0] },
-    hook: { turn: [0, 22, 0, -22, 0] }, mirror: { turn: sway(24) },
+  // It calls twice with all its body, and listens for the answer.
+  call: move(2.4, face('open', ['open', 'o', 'open', 'o', 'open', 'smile', 'smile'], 'happy'), flashing, ears([8, -4, 8, -4, 8, -8, 8]), {
+    body: { turn: [0, 0, 0, 0, 0, 1.5, 0] }, face: { lift: [0, 5, -2, 5, -2, 0, 0] },
+    head: { turn: [-4, 3, -4, 3, -2, 5, -4], lift: [0, 3, -3, 3, -2, 0, 0] },
+    armL: { turn: [56, 100, 60, 100, 60, 16, 56] }, armR: { turn: [-56, -100, -60, -100, -70, -108, -56] },
+    chassis: { turn: [0, -6, 0, -6, 0, 0, 0] }, mirror: { turn: [20, -20, 16, -20, 16, -10, 20] },
+  }, springy([1, 1.05, 0.95, 1.05, 0.95, 0.98, 1])),
+  point: move(1.4, breath, face(blink(0.9), 'open'), {
+    armR: { turn: [-62, -58, -76, -70, -76, -62] }, armL: { turn: [0, 10, 14, 12, 0] }, body: { turn: [0, -1, 2, 1, 2, 0] },
+    head: { turn: [0, -2, 4, 3, 4, 0] }, face: { shift: [4] }, mirror: { turn: [40, 44, 24, 32, 24, 40], size: [1.4] },
+  }),
+  dangle: move(0.7, face('wide', 'open', 'surprised'), ears([4, 18, 4]), wheels([0, 360]), {
+    all: { turn: sway(-6), ...squash([1.04]) }, head: { turn: [0, -7, 0, 7, 0] },
+    armL: { turn: [74, 78, 102, 92, 74] }, armR: { turn: [-74, -102, -92, -68, -74] },
+    legL: { turn: sway(24, -14) }, legR: { turn: sway(8, -30) }, tail: { turn: [0, 22, 0, -22, 0] },
+    chassis: { turn: sway(1, -6), lift: sway(9, -8) }, hook: { turn: [0, 22, 0, -22, 0] }, mirror: { turn: sway(24) },
   }),
 }
 
@@ -226,11 +274,36 @@ export function checkMove(title, { length, says, ...parts }, figure) {
   if (names.length && !names.some(name => [...bones, ...slots, 'mood'].includes(name))) refuse('names nothing that its figure has')
 }
 
+// Nobody waits for what these moves are made of, wherever it is borrowed.
+const atEase = new Set(['stand', 'talk', 'sad', 'sleep'].flatMap(name => Object.values(moves[name])).flatMap(Object.values).filter(Array.isArray))
+
+/**
+ * At ease, nobody keeps step with others: when somebody looks about, blinks and twitches an ear, and to which side, follows from how they
+ * are drawn. All begin and end alike, and who begins with its head to one side stays there.
+ */
+function inOwnTime(move, { slots }) {
+  const { length } = move, looks = crc32(Buffer.from(JSON.stringify(slots.find(({ name }) => name === 'body')) ?? ''))
+  const [about, blinks, twitches, side] = [0, 8, 16, 24].map(bit => looks >>> bit & 255)
+  const temper = { body: about, head: about, face: about, armL: about, armR: about, eyes: blinks, earL: twitches, earR: twitches, tail: twitches }
+  const isMirrored = side % 2 && !keysOf(move.head ?? {}, 'turn', length)?.[0][1]
+  const across = name => name.replace(/[LR]$/, end => end === 'L' ? 'R' : 'L')
+  const own = (name, field) => {
+    const flips = isMirrored && ['turn', 'shift'].includes(field), pace = 4 ** (temper[name] / 255 - 0.5)   // half to twice as early
+    return keysOf(move[flips ? across(name) : name], field, length)
+      .map(([time, value, way]) => [length * (time / length) ** pace, flips ? -value : value, way])
+  }
+  return together(move, ...Object.keys(temper).filter(name => move[name]).map(name => {
+    const fields = Object.keys(move[name]).filter(field => [name, across(name)].every(one => atEase.has(move[one]?.[field])))
+    return { [name]: Object.fromEntries(fields.map(field => [field, own(name, field)])) }
+  }))
+}
+
 /**
  * A move as this figure does it: an arm that holds something turns less far, and keeps it upright. Hanging ears swing out where others
  * droop, or they would vanish behind the head.
  */
-export function suited(move, { holds = [], earsHang }) {
+export function suited(general, figure) {
+  const { holds = [], earsHang } = figure, move = inOwnTime(general, figure)
   const turned = (part, share) => ({ turn: keysOf(move[part], 'turn', move.length).map(([time, angle, way]) => [time, angle * share, way]) })
   return together(move,
     ...['earL', 'earR'].filter(ear => earsHang && move[ear]?.turn).map(ear => ({ [ear]: turned(ear, -0.3) })),

@@ -34,22 +34,38 @@ export const thing = slots => ({
 const round = n => Math.round(n * 1000) / 1000
 
 // The easings between keys: of a cubic Bézier curve from 0 to 1, the heights of its two inner control points.
-const ways = { soft: [0, 1], slowing: [2 / 3, 1], quickening: [0, 1 / 3], even: [1 / 3, 2 / 3] }
+const ways = { slowing: [2 / 3, 1], quickening: [0, 1 / 3], even: [1 / 3, 2 / 3], springing: [1.7, 1] }
 export const eased = (t, a, b) => 3 * (1 - t) * t * ((1 - t) * a + t * b) + t ** 3
+
+/**
+ * Keys with their easings, or with none where nothing changes. A soft movement comes to rest where it turns back or waits, and passes all
+ * other keys in full swing: also the one where a round ends and begins.
+ */
+function curved(keys) {
+  if (!keys) return undefined
+  const last = keys.length - 1, goesRound = keys[0][1] === keys[last][1]
+  const paces = keys.slice(1).map(([time, value], i) => (value - keys[i][1]) / (time - keys[i][0]))
+  const swings = keys.map((_, i) => {
+    const [before, after] = i % last ? [paces[i - 1], paces[i]] : goesRound ? [paces[last - 1], paces[0]] : [0, 0]
+    return before * after > 0 ? 3 / (1 / before + 1 / after) : 0
+  })
+  return keys.map(([time, value, way], i) => !paces[i] ? [time, value] :
+    [time, value, way === 'soft' ? [swings[i] / paces[i] / 3, 1 - swings[i + 1] / paces[i] / 3].map(round) : ways[way]])
+}
 
 const valueAt = (keys, time, still) => {
   if (!keys) return still
   const next = keys.findIndex(([t]) => t >= time)
   if (next <= 0) return keys.at(next)[1]
   const [[t0, v0, way], [t1, v1]] = [keys[next - 1], keys[next]]
-  return v0 + (v1 - v0) * eased((time - t0) / (t1 - t0), ...ways[way])
+  return way ? v0 + (v1 - v0) * eased((time - t0) / (t1 - t0), ...way) : v0
 }
 
 /** A figure at a moment (0 to 1) of a move, as a drawing. */
 export function posed(figure, name = 'still', moment = 0) {
   const move = suited(known(name), figure), time = moment * move.length
   const keys = (part, field) => keysOf(move[part] ?? {}, field, move.length)
-  const now = (part, field, still = atRest[field]) => round(valueAt(keys(part, field), time, still))
+  const now = (part, field, still = atRest[field]) => round(valueAt(curved(keys(part, field)), time, still))
   const places = {}
   for (const [bone, [x, y, parent]] of Object.entries(figure.bones))
     places[bone] = `${places[parent] ?? ''}translate(${x + now(bone, 'shift')} ${y - now(bone, 'lift')}) rotate(${now(bone, 'turn')}) ` +
@@ -65,26 +81,29 @@ export const standing = (figure, x, y, size = 1, name = 'stand', moment = 0.3) =
   place(oval(0, -2, figure.shadow ?? 62, 12, '#20203a', { see: 0.16 }) + posed(figure, name, moment), x, y, { size })
 
 // ---- the files --------------------------------------------------------------------------------------------------------
-const curve = way => way === 'even' ? {} : { curve: 0.333, c2: round(ways[way][0]), c3: 0.667, c4: round(ways[way][1]) }
+/** Undefined, and so left out of the file, where it is what every reader takes for granted. */
+const unless = (granted, n) => round(n) === granted ? undefined : round(n)
+const curve = way => !way || way === ways.even ? {} : { curve: 0.333, c2: unless(0, way[0]), c3: 0.667, c4: unless(1, way[1]) }
 
 /**
  * One timeline from the keys of one or two fields; `write` makes a key of the file from a time. The file has one curve for both
  * and turns the short way round: what cannot be said so is written frame by frame.
  */
 function timeline(fields, length, write, isSayable = true) {
-  const [keys, other = keys] = fields.filter(Boolean)
+  const given = fields.filter(Boolean), [keys, other = keys] = [...given.filter(list => list.length > 1), ...given]
   if (!keys) return undefined
-  const rhythm = list => list.map(([time, , way]) => time + way).join()
+  const inStep = keys.length === other.length &&
+    keys.every(([time, , way], i) => time === other[i][0] && `${way ?? other[i][2]}` === `${other[i][2] ?? way}`)
   const frames = Math.ceil(length * 30)
-  const steps = isSayable && rhythm(keys) === rhythm(other) ? keys : Array.from({ length: frames + 1 }, (_, i) =>
-    [length * i / frames, 0, 'even'])
+  const steps = isSayable && inStep ? keys.map(([time, , way], i) => [time, 0, way ?? other[i][2]]) :
+    Array.from({ length: frames + 1 }, (_, i) => [length * i / frames, 0, ways.even])
   return steps.map(([time, , way], i) => ({ time: round(time), ...write(time), ...(i < steps.length - 1 ? curve(way) : {}) }))
 }
 
 function boneTimelines(part, length, size) {
-  const [turn, shift, lift, wide, tall, both] = ['turn', 'shift', 'lift', 'wide', 'tall', 'size'].map(field => keysOf(part, field, length))
+  const [turn, shift, lift, wide, tall, both] = ['turn', 'shift', 'lift', 'wide', 'tall', 'size'].map(field => curved(keysOf(part, field, length)))
   const pair = (x, y, still, times = 1) =>
-    timeline([x, y], length, time => ({ x: round(valueAt(x, time, still) * times), y: round(valueAt(y, time, still) * times) }))
+    timeline([x, y], length, time => ({ x: unless(still, valueAt(x, time, still) * times), y: unless(still, valueAt(y, time, still) * times) }))
   const turnsLittle = turn?.every(([, angle], i) => !i || Math.abs(angle - turn[i - 1][1]) < 180)
   return {
     rotate: timeline([turn], length, time => ({ angle: round(-valueAt(turn, time)) }), turnsLittle),
@@ -94,7 +113,7 @@ function boneTimelines(part, length, size) {
 }
 
 function slotTimelines(part, length, { name, looks }) {
-  const see = keysOf(part, 'see', length)
+  const see = curved(keysOf(part, 'see', length))
   return {
     attachment: keysOf(part, 'look', length)?.map(([time, look]) => ({ time: round(time), name: looks[look] ? `${name}/${look}` : null })),
     color: timeline([see], length, time => ({ color: `ffffff${Math.round(valueAt(see, time) * 255).toString(16).padStart(2, '0')}` })),

@@ -136,7 +136,7 @@ export default {
     'snd_appear.mp3': effect('boing'),
     'data_item.plist': sheet({
       'hiding_1_b_1.png': cutOut(hidingPlaces, [462, H - 328]),
-      'hiding_1_a_1.png': peeking('stand', 0.1), 'hiding_1_a_2.png': peeking('wave', 0.4), 'hiding_1_a_3.png': peeking('eat', 0.95),
+      'hiding_1_a_1.png': peeking('stand', 0), 'hiding_1_a_2.png': peeking('wave', 0.4), 'hiding_1_a_3.png': peeking('eat', 0.95),
       ...search.frames, ...painting.frames,
     }),
   }),

@@ -1,6 +1,6 @@
 // Six dances that a child can tell apart and copy: each uses another part of the body, and has a colour, a shape and a riff.
 import {
-  again, arms, ears, egg, looking, move, rounded, rows, shape, slab, squash, starOutline, sway, together, twinkle, withPart,
+  again, arms, ears, egg, looking, move, rounded, rows, shape, slab, springy, squash, starOutline, sway, together, twinkle, withPart,
 } from '../../../kit.mjs'
 
 const bar = 1.6
@@ -10,7 +10,7 @@ const legs = turn => ({ legL: { turn }, legR: { turn: turn.map(angle => -angle) 
 const dancing = words => n => move(n * bar, looking('happy', again(2 * n, 'open', 'smile'), 'happy'), ...words(n))
 const clap = dancing(n => [arms(again(4 * n, 50, -78)), ears(again(4 * n, -4, 10)), { body: squash(again(4 * n, 1.02, 0.95)) }])
 const starJump = dancing(n => [arms(again(2 * n, -20, 104)), legs(again(2 * n, 0, 42)), ears(again(2 * n, -6, 24)),
-  { all: { lift: again(2 * n, 0, 42), ...squash(again(2 * n, 0.9, 1.06)) } }])
+  springy(again(2 * n, 0.9, 1.06)), { all: { lift: again(2 * n, 0, 42) } }])
 const lean = dancing(n => [arms([108]), { body: { turn: again(n, -26, 26) }, head: { turn: again(n, -8, 8) },
   hips: { shift: again(n, 10, -10) } }])
 const march = dancing(n => [{
@@ -21,7 +21,7 @@ const march = dancing(n => [{
 const twirl = dancing(n => [arms([60]), ears([20]),
   { all: { wide: again(2 * n, 1, -1), lift: again(4 * n, 4, 10) }, legR: { turn: [-44] } }])
 const crouch = dancing(n => [arms(again(n, -24, -24, 110, 110)), legs(again(n, 70, 70, 0, 0)), ears(again(n, 34, 34, -6, -6)),
-  { hips: { lift: again(n, -20, -20, 0, 0) }, head: { lift: again(n, -12, -12, 0, 0) }, all: squash(again(n, 0.9, 0.9, 1.06, 1.06)) }])
+  springy(again(n, 0.9, 0.9, 1.06, 1.06)), { hips: { lift: again(n, -20, -20, 0, 0) }, head: { lift: again(n, -12, -12, 0, 0) } }])
 
 /** An `outline` is some 100 points wide, and a `riff` lasts two bars. */
 export const colours = {
