@@ -28,6 +28,7 @@ test('a page that a child would stumble over is refused', () => {
   for (const [slip, complaint] of [
     [{ apple: { then: { gavi: popsUp('cheer') } } }, /page 1: apple is carried to dabu, who doesn't answer it/],
     [{ dabu: { says: undefined } }, /nobody hears how dabu answers a tap/],
+    [{ dabu: { is: hero('dino'), tap: undefined } }, /dabu is the child, and silent/],
     [{ dabu: { says: undefined }, areas: [{ box: [600, 300, 200, 200], who: 'dabu', tap: 'wave' }] }, /nobody hears how dabu/],
     [{ gavi: { does: 'stand' } }, /gavi pops up, but has been there all along/],
     [{ text: ['다부야, 먹어!', 'Eat it!'] }, /only one of the two languages names Dabu/],

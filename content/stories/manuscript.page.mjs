@@ -180,8 +180,13 @@ class PageWriter {
       throw new Error(`nobody hears how ${name} answers a tap: give it words or a sound`)
   }
 
-  /** A friend without a tap of its own hops, unless it hides, or its words wait for something else. */
+  /**
+   * A friend without a tap of its own hops, unless it hides, or its words wait for something else. The hero's may not wait: a child
+   * touches itself first.
+   */
   greet(part) {
+    if (part.figure.speaker === 'child' && part.says && !part.drag && !this.page.areas && sizesIn(part.rest)[0] > 0.1)
+      throw new Error(`${part.name} is the child, and silent until the page's task is done: give it a tap, and words that are true before, too`)
     const isFree = part.figure.bones.face && typeof part.does === 'string' && !part.says && !part.drag
     return isFree ? this.learnAnswer(part, 'hop', 'tap') : ['', 0]
   }
@@ -311,7 +316,8 @@ class PageWriter {
   /** Once the page is read, it drags and taps what there is, one after the other, and turns the page. */
   script(time) {
     const { page, parts } = this, script = { touch: [], drag: [] }
-    const tappable = page.areas ?? parts.filter(one => (one.tap || one.runs) && !one.wanders && !one.drag)
+    const leaving = askedOf(page).flatMap(([name, said]) => isLast(said) ? name : [])   // whom a drop or a run has sent off by then
+    const tappable = page.areas ?? parts.filter(one => (one.tap || one.runs) && !one.wanders && !one.drag && !leaving.includes(one.name))
     const touchable = [...parts.filter(one => one.drag), ...tappable]
     if (!touchable.length && !parts.some(one => one.tap)) throw new Error('it has nothing to touch')
     const thereAfter = ({ comes, after = 0 }) => comes ? (comes.delay ?? 1) + (comes.seconds ?? 2) + 0.3 : after

@@ -175,7 +175,7 @@ export default story({
       scene: belfry,
       who: {
         gusto: { at: [130, 490], is: without(vehicle('gusto'), 'ladder'), size: 0.7, tap: 'cheer', says: ['꽉 잡아!', 'Hold on tight!'] },
-        me: { at: [410, 290], size: 0.9, does: 'call', says: ['이제 괜찮아!', 'I\'ve got you!'] },
+        me: { at: [410, 290], size: 0.9, does: 'call', tap: 'wave', says: ['빵빵아, 집에 가자!', 'Let\'s go home, little honk!'] },
         safe: { at: [500, 272], is: honk, size: 0.7, flies: true, does: unseen, sound: 'twinkle' },
         honk: { at: [780, 248], does: trembling('sad'),
           drag: { to: 'me', then: { me: becomes('cheer', 'stand'), safe: becomes(popsUp('cheer'), flies('stand')) } } },

@@ -114,7 +114,7 @@ export default story({
       text: ['바닷가에서 펭귄들이 기다려요.\n아이스크림 차 모파를 톡 눌러 출발!', 'The penguins are waiting on the beach.\nTap Moffa, the ice cream van!'],
       scene: coast + oval(386, 442, 24, 9, '#8f5f42'),
       who: {
-        sunshine: { at: [740, 80], size: 0.7, flies: true, does: blazes },
+        sunshine: { at: [740, 80], size: 0.7, flies: true, does: blazes, tap: 'cheer', voice: 'lion', says: ['오늘은 힘껏 쨍쨍!', 'I\'m shining my very best!'] },
         penguin: { at: [800, 470], size: 0.45, does: 'wave', tap: 'hop', says: ['아이, 더워!', 'We\'re so hot!'] },
         chick: { at: [940, 484], size: 0.45, is: penguin, does: 'hungry', tap: justOnce('cheer'), sound: 'penguin' },
         tufo: { at: [440, 436], size: 0.42, does: 'work', tap: 'cheer', says: ['파자, 파자!', 'Dig, dig, dig!'] },
@@ -126,12 +126,13 @@ export default story({
         'Stop! There is a big hole in the road.\nDrip, drip! The ice cream is melting.'],
       scene: roadworks + closeLook, zoom: [1.04, 1, 3], sound: 'bump',
       who: {
-        sunshine: { at: [520, 90], size: 0.7, flies: true, does: blazes },
+        sunshine: { at: [520, 90], size: 0.7, flies: true, does: blazes, tap: 'shake', voice: 'lion', says: ['앗, 나 때문이야?', 'Oops! Was that me?'] },
         moffa: { at: [200, 346], comes: { from: [-160, 346], seconds: 1.2, moving: 'drive', then: becomes('surprise', 'sad'), sound: 'slide' },
           tap: becomes('cry', 'sad'), says: ['어떡하지?', 'What shall we do?'] },
         cone: { at: [800, 298], is: melting, size: 1.15, flies: true, does: 'sad', tap: 'cry', says: ['나 녹고 있어!', 'I\'m melting!'] },
         drips: { at: [800, 250], is: drips, flashes: 'second' },
       },
+      order: ['moffa', 'cone', 'sunshine'],
     },
     {
       text: ['따르릉! {name}가 친구들을 불러요.\n"그 구멍, 내가 팠어! 또 파 줄까?" 투포가 물어요.',
@@ -155,8 +156,8 @@ export default story({
       who: {
         fill: { at: [514, 300], size: 1.4, is: bumps, does: unseen, sound: 'bump' },
         dravo: { at: [150, 300], flip: true, tap: 'work', says: ['영차!', 'Heave ho!'] },
-        me: { at: [860, 270], does: 'point', says: ['꽉 찼다!', 'All filled up!'] },
-        heap: { at: [280, 290], is: place(heap, 0, 0, { size: 0.9 }), sways: 'quivers',
+        me: { at: [860, 270], does: 'point', tap: 'surprise', says: ['구멍이 배고픈가 봐!', 'What a hungry hole!'] },
+        heap: { at: [290, 290], is: place(heap, 0, 0, { size: 0.9 }), sways: 'quivers',
           drag: { to: [350, 180, 380, 320], then: { fill: becomes(popsUp('still'), 'still'), me: becomes('cheer', 'wave') } } },
       },
     },
@@ -165,10 +166,11 @@ export default story({
       scene: roadworks,
       who: {
         fill: { at: hole, flies: true, is: changing({ bumps, patch }), does: 'still', sound: 'chime' },
-        me: { at: [930, 320], size: 0.8, does: 'wave', says: ['매끈해졌다!', 'Nice and smooth!'] },
+        me: { at: [930, 320], size: 0.8, does: 'wave', tap: 'call', says: ['모파야, 거의 다 됐어!', 'Nearly ready, Moffa!'] },
         pumbo: { at: [190, 346], says: ['꾹꾹, 납작!', 'Squish, squash!'], runs: { to: [514, 346], moving: 'drive',
           then: andThen('hop', 'cheer'), meets: { fill: keeps(staysAs('patch')), me: andThen('hop', 'cheer') } } },
       },
+      order: ['pumbo'],
     },
     {
       text: ['새 길이다! "여기도 파 줄까?" "투포야, 안 돼!"\n서두르자! 모파를 {name}에게 데려다주세요.',
@@ -189,7 +191,8 @@ export default story({
       who: {
         moffa: { at: [170, 450], size: 1.35, tap: 'hop', sound: 'bell' },
         penguin: { at: [890, 460], is: holding(penguin, little(mint)), tap: 'eat', sound: 'munch' },
-        baby: { at: [690, 490], is: holding(penguin, { none: '', cone: little(berry) }), size: 0.85, does: 'hungry', says: ['아, 시원해!', 'So nice and cool!'] },
+        baby: { at: [690, 490], is: holding(penguin, { none: '', cone: little(berry) }), size: 0.85, does: 'hungry', tap: 'hop',
+          says: ['난 딸기 맛이 좋아!', 'I love strawberry!'] },
         cone: { at: [440, 470], is: place(cone(berry), 0, 0, { size: 0.75 }), sways: 'quivers',
           drag: { to: 'baby', then: { baby: becomes(showing('heldR', 'cone', 'eat'), showing('heldR', 'cone', 'dance')) } } },
       },

@@ -171,7 +171,7 @@ export default story({
       scene: lane,
       who: {
         egg: { at: [450, 462], is: changing({ whole: anEgg, fried }), size: 1.1, does: 'still', sound: 'bump' },
-        me: { at: [924, 404], does: 'wave', says: ['괜찮아, 달걀프라이야!', 'Never mind, it\'s a fried egg!'] },
+        me: { at: [924, 404], does: 'wave', tap: 'cheer', says: ['아침엔 달걀이 최고야!', 'I love eggs for breakfast!'] },
         pumbo: { at: [190, 466], size: 1.1, does: 'stand', says: ['조심조심.', 'Careful, careful.'],
           runs: { to: [670, 466], seconds: 2.4, moving: 'drive', then: keeps('sad'),
             meets: { egg: keeps(staysAs('fried')), me: keeps('cheer') } } },
@@ -182,12 +182,13 @@ export default story({
       scene: bakery,
       who: {
         lump: { at: [540, 466], flies: true, does: 'stand', sound: 'boing' },
-        cat: { at: [940, 488], size: 0.9, does: 'work', says: ['우아, 종이처럼 얇아!', 'Wow! As thin as paper!'] },
+        cat: { at: [940, 488], size: 0.9, does: 'work', tap: 'call', says: ['납작하게, 더 납작하게!', 'Flatter! Flatter!'] },
         pumbo: { at: [170, 470], size: 1.1, does: 'point', says: ['그건 내가 잘해!', 'That\'s what I do best!'],
           runs: { to: [715, 470], seconds: 2, moving: 'drive', then: andThen('hop', 'cheer'),
             meets: { lump: keeps(together(staysAs('flat'), { face: { lift: [-60], tall: [0.4], wide: [1.5] } })),
               cat: andThen('hop', 'cheer') } } },
       },
+      order: ['pumbo'],
     },
     {
       text: ['양은 방석, 왕양말은 식탁보! 이제 다 됐어요.\n세상에서 제일 큰 팬케이크에 딸기를 올려 주세요.',

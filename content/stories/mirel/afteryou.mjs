@@ -204,7 +204,7 @@ export default story({
         me: { at: [418, 500], size: 1.2, does: together('surprise', { all: { wide: [0.85], tall: [1.06] } }),
           drag: { to: [0, -260, 1024, 500], sound: 'pop', then: { out: becomes(popsUp('cheer'), 'wave'), knight: becomes('hop', 'wave') } } },
         knight: { at: [600, 500], ...sir, size: 1.25, does: together('shake', { all: { wide: [0.9], tall: [1.05] } }),
-          says: ['휴, 시원하다!', 'Phew, that\'s better!'] },
+          tap: together('talk', { all: { wide: [0.9], tall: [1.05] } }), says: ['배 먼저 가세요!', 'After your tummy!'] },
         out: { at: [600, 246], is: bearing(seated), size: 0.7, flies: true, does: unseen },
         posts: { at: [512, 520], is: gateposts },
       },
@@ -231,7 +231,7 @@ export default story({
       scene: near(['#ffc98f', '#ffe9c4', '#fff3ea'], '#dfb4c8'), music: songs.dusk,
       who: {
         petals,
-        knight: { at: [620, 482], ...sir, size: 1.2, says: ['어? 자리가 바뀌었네!', 'Well! We have changed places!'] },
+        knight: { at: [620, 482], ...sir, size: 1.2, tap: 'hop', says: ['춤을 참 잘 추시네요!', 'How beautifully you dance!'] },
         me: { at: [400, 484], size: 1.1, drag: { sound: 'whee',
           then: { me: becomes(changesPlaces(200), across(200, 'cheer')), knight: becomes(changesPlaces(-183), across(-183, 'cheer')) } } },
       },

@@ -162,7 +162,7 @@ export default story({
       who: {
         biscuit: { at: [410, 476], is: biscuit, size: 1.3, does: 'still', sound: 'steps',
           runs: { to: [-190, 476], seconds: 3, moving: rocking, meets: { me: becomes('surprise', 'point') } } },
-        me: { at: [630, 480], size: 1.1, is: watching, does: 'hungry', says: ['내 과자!', 'My biscuit!'] },
+        me: { at: [630, 480], size: 1.1, is: watching, does: 'hungry', tap: 'talk', says: ['내 과자!', 'My biscuit!'] },
       },
     },
     {
@@ -195,7 +195,7 @@ export default story({
       who: {
         me: { at: [170, 470], size: 1.05, does: 'sad' },
         stone: { at: [880, 500], is: stone, flies: true, does: 'still', sound: softly('munch', 0) },
-        captain: { at: [650, 492], size: 0.72, does: 'shake', voice: 'mouse', says: ['이제 쏙 들어간다!', 'Now it will fit!'] },
+        captain: { at: [650, 492], size: 0.72, does: 'shake', tap: 'talk', voice: 'mouse', says: ['개미 입은 요만해!', 'Ants take tiny bites!'] },
         biscuit: { at: [380, 490], is: biscuit, sways: 'quivers', drag: { to: 'stone', then: { stone: becomes(turnsInto('crumbs'), staysAs('crumbs')),
           captain: becomes('cheer', 'dance'), me: becomes('hop', 'wave') } } },
       },
@@ -237,7 +237,8 @@ export default story({
         'Oh! Now {name} is walking away, fast asleep!\nHeave-ho, heave-ho! Tap, tap! Wake up!'],
       scene: jungle(stormy), background: ['right', 9],
       who: {
-        ...Object.fromEntries([520, 600, 680, 760].map((x, i) => [`bearer${i}`, { at: [x, 486], is: worker, size: 0.42, does: trotting('walk') }])),
+        ...Object.fromEntries([520, 600, 680, 760].map((x, i) => [`bearer${i}`, { at: [x, 486], is: worker, size: 0.42,
+          does: trotting('walk'), tap: trotting('cheer'), voice: 'mouse', says: ['영차, 영차!', 'Heave-ho, heave-ho!'] }])),
         captain: { at: [250, 486], size: 0.7, does: trotting('call'), tap: 'hop', voice: 'mouse', says: ['빨리, 빨리!', 'Quick, quick!'] },
         me: { at: [775, 440], size: 1.2, flies: true, does: asleep, tap: toggles(lying('surprise'), lying('wave'), lying('hop')), says: ['어? 내가 걸어가네!', 'Oh! I\'m walking!'] },
       },

@@ -205,7 +205,7 @@ export default story({
       scene: quay,
       who: {
         farAway: { at: [560, 190], is: place(posed(lionInTub, flyingTub('wave'), 0.3), 0, 0, { size: 0.3 }), sways: 'floats' },
-        me: { at: [300, 488], is: before, size: 1.4, says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] },
+        me: { at: [300, 488], is: before, size: 1.4, tap: 'wave', says: ['아저씨, 수건 챙겨 갈게요!', 'I\'ll bring a towel, Uncle Lion!'] },
         duck: { at: [520, 486], does: 'hungry', tap: 'hop', says: ['꽥! 나도 갈래!', 'Quack! Me too!'] },
         cape: { at: [612, 152], is: place(blueCape, 0, 0, { turn: 90 }), size: 1.3, sways: 'quivers', drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
       },
@@ -230,7 +230,8 @@ export default story({
       who: {
         penguin: { at: [420, 484], is: sudsy, size: 0.75, tap: 'hop', sound: effect('splash', { loud: -27 }) },
         me: flying([210, 270], ['하나, 둘, 셋!', 'One, two, three!'], { size: 0.66 }),
-        lionInTub: { at: [560, 282], size: 0.78, flies: true, voice: 'lion', does: flyingTub('stand'), says: ['어? 더 올라가네!', 'Oh! Now I\'m going up!'] },
+        lionInTub: { at: [560, 282], size: 0.78, flies: true, voice: 'lion', does: flyingTub('stand'), tap: flyingTub('wave'),
+          says: ['여기 경치 참 좋구나!', 'What a lovely view!'] },
         plug: { at: [560, 350], is: plug, sways: 'quivers', drag: { to: [300, 330, 500, 284], then: {
           lionInTub: becomes(showing('gush', 'pours', flyingTub('surprise')), together(showing('gush', 'pours', flyingTub('stand')),
             { all: { lift: sway(24, 32) } })),
@@ -244,8 +245,8 @@ export default story({
       who: {
         passing: { at: [0, 0], is: passing, scrolls: ['left', 14] },
         lionInTub: { at: [610, 436], size: 0.78, flies: true, voice: 'lion',
-          does: showing('bubbles', 'three', showing('foam', 'much', trembling('sad'))),
-          says: ['펄럭! 수건이 돛이 됐네!', 'Look! My towel is a sail!'] },
+          does: showing('bubbles', 'three', showing('foam', 'much', trembling('sad'))), tap: flyingTub('shake'),
+          says: ['아이고, 엉덩이 시려!', 'Brr! My bottom is cold!'] },
         me: flying([230, 440], ['따뜻하게 해 드릴게요!', 'This will keep you warm!'], { size: 0.9 }),
         towel: { at: [378, 372], is: towel, size: 0.85, sways: 'quivers', drag: { to: 'lionInTub', sound: 'whoosh', then: {
           lionInTub: becomes(showing('gush', 'sail', flyingTub('surprise')),
@@ -258,7 +259,7 @@ export default story({
       who: {
         left: bubble([336, 206], 78), right: bubble([706, 200], 82), middle: bubble([518, 106], 94),
         lionInTub: { at: [520, 420], size: 0.78, flies: true, voice: 'lion', does: showing('foam', 'much', afloat('stand')),
-          says: ['어이쿠!', 'Whoops!'] },
+          tap: showing('foam', 'much', afloat('surprise')), says: ['어이쿠!', 'Whoops!'] },
         me: flying([300, 480], ['제가 꽉 잡을게요!', 'I\'ve got you!'], { size: 0.85, does: afloat('point') }),
       },
       order: ['left', 'right', 'middle'],

@@ -134,7 +134,7 @@ export default story({
         roof: { at: [512, 46], is: roof },
         pans: { at: [0, 0], is: pans },
         me: { at: [760, 486], size: 0.9, flip: true, does: 'point', tap: 'shake', says: ['내 코에도 똑!', 'One fell on my nose!'] },
-        mirel: { at: [872, 484], size: 0.9, does: 'sad', says: ['이제 괜찮아!', 'That\'s better!'] },
+        mirel: { at: [872, 484], size: 0.9, does: 'sad', tap: holds('hop'), says: ['똑똑똑, 노래 같아!', 'Plip, plop! It\'s a song!'] },
         first: { ...caught, at: [leaks[0], 482], is: pan('#6fcf8a') },
         second: { ...caught, at: [leaks[1], 482], is: pan('#ff8fb5') },
         green: { at: [160, 484], is: pan('#6fcf8a'), sways: 'quivers',
@@ -188,7 +188,8 @@ export default story({
       text: ['단추였구나! 영차, 영차!\n거인 옷에 단추를 달아 주세요.', 'So it\'s a button! Heave-ho, heave-ho!\nPut it back on the giant\'s coat.'],
       scene: above, music: songs.letters,
       who: {
-        giant: { at: [600, 590], ...him, size: 1.5, does: lifted('stand'), says: ['아, 따뜻하다!', 'Ah, nice and warm!'] },
+        giant: { at: [600, 590], ...him, size: 1.5, does: lifted('stand'), tap: lifted(together('talk', { all: { shift: [0, 9, -9, 0] } })),
+          says: ['내 단추가 거기 있었구나!', 'So that\'s where my button was!'] },
         plank: { at: [170, 480], is: plank },
         me: { at: [62, 476], size: 0.8, flies: true, does: 'work', tap: 'cheer', says: ['영차!', 'Heave-ho!'] },
         fennic: { at: [170, 476], size: 0.8, flies: true, does: 'work', tap: 'cheer', says: ['꼭꼭 달자!', 'Nice and tight!'] },

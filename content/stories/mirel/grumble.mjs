@@ -117,7 +117,7 @@ export default story({
       scene: attic(), zoom: [1.05, 0.1],
       who: {
         tower: { at: [600, 470], flies: true, is: changing({ crowned, rubble }), does: 'still', sound: 'tumble' },
-        hulm: { at: [130, 476], does: 'sad', says: ['앗, 안 돼!', 'Oops! Oh no!'] },
+        hulm: { at: [130, 476], does: 'sad', tap: 'shake', says: ['앗, 안 돼!', 'Oops! Oh no!'] },
         fennic: { at: [850, 476], sound: 'bump' },
         me: { at: [408, 432], size: 0.72, does: 'hungry', tap: 'call', says: ['조심해!', 'Look out!'] },
         ball: { at: [310, 486], flies: true, does: jiggle, sound: 'whoosh', shifts: { by: [0, 12], seconds: 0.1, delay: 1, back: 0.05 },
@@ -189,7 +189,7 @@ export default story({
         through: { at: [520, 458], is: ball, flies: true, does: unseen, sound: softly('whoosh', 0) },
         castle: { at: [520, 460], flies: true, is: castle + keep, sound: softly('fanfare') },
         hulm: { at: [110, 450], size: 0.8, sound: 'cheer' },
-        fennic: { at: [780, 484], says: ['골인!', 'Goal!'] },
+        fennic: { at: [780, 484], tap: 'hop', says: ['내가 골키퍼야!', 'I\'m the goalkeeper!'] },
         me: { at: [930, 492], size: 0.8, tap: 'dance', says: ['안 무너졌다!', 'It\'s still standing!'] },
         ball: { at: [240, 492], is: beachBall, sways: 'quivers',
           drag: { to: [430, 290, 594, 324], then: { through: becomes(rollsOn, farOff), castle: becomes(jiggle, 'still'),

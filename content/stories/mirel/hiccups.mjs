@@ -175,7 +175,7 @@ export default story({
       scene: fireside, music: songs.letters,
       who: {
         me: { at: [150, 640], size: 1.8, tap: 'talk', says: ['천천히 마셔.', 'Drink it slowly.'] },
-        wand: { at: [830, 490], size: 1.55, flies: true, does: hiccup, says: ['꿀꺽! 어? 딸꾹질이 어디 갔지?', 'Gulp! Oh! Where did my hiccups go?'] },
+        wand: { at: [830, 490], size: 1.55, flies: true, does: hiccup, tap: hics, says: ['딸꾹질아, 저리 가라!', 'Hiccups, hiccups, go away!'] },
         cocoa: { at: [400, 486], sways: 'quivers', drag: { to: 'wand', then: { wand: becomes('eat', 'dance') } } },
       },
       order: ['me', 'cocoa'],

@@ -131,7 +131,7 @@ export default story({
         rod('M-40 -270v30h80v-30M-13 -270v30M13 -270v30', '#8aa0c4', 7),
         830, 474, { turn: 16 }),
       who: {
-        me: { at: [190, 488], does: 'point', says: ['페닉 찾았다!', 'Found you, Fennic!'] },
+        me: { at: [190, 488], does: 'point', tap: 'hop', says: ['꼬리가 다 보인다!', 'I can see your tail!'] },
         fennic: { at: [590, 480], flies: true, does: unseen, sound: 'whee' },
         pile: { at: [590, 486], is: foxTail + pile, sways: 'quivers',
           drag: { to: [0, 0, 1024, 614], sound: 'whoosh', then: { fennic: becomes(popsUp('cheer'), 'dance'),
@@ -178,7 +178,7 @@ export default story({
       who: {
         hulm: { at: [120, 420], size: 0.8, sound: 'cheer' },
         me: { at: [330, 488], does: 'wave', sound: 'chime' },
-        wobin: { at: [580, 340], is: champion({ none: '', worn: medal }), flies: true, says: ['찾아 줘서 고마워!', 'Thank you for finding me!'] },
+        wobin: { at: [580, 340], is: champion({ none: '', worn: medal }), flies: true, tap: 'wave', says: ['찾아 줘서 고마워!', 'Thank you for finding me!'] },
         medal: { at: [800, 250], is: icon('sports-medal', 0, 0, 120), sways: 'floats',
           drag: { to: 'wobin', then: { wobin: becomes(showing('medal', 'worn', 'cheer'), showing('medal', 'worn', 'dance')),
             me: becomes('hop', 'cheer'), hulm: becomes('hop', 'dance') } } },

@@ -105,8 +105,10 @@ const outside = -330, swaps = { ...showing('cap', 'none', 'dangle'), length: 1.2
 const swapped = showing('cap', 'worn', together('wave', { all: { shift: [outside], lift: [-14] } }))
 const sunrise = alive({ rays: [disc(0, -80, 200, glow('#ffd98a')), 0, -80], body: disc(0, -80, 84, ball('#fff3a8', '#ffb02e')) },
   { face: { at: [0, -92], size: 1.5 }, foot: [0, 0] })
-const up = 250, rises = { length: 2.4, all: { lift: [[0, 0, 'slowing'], [2.2, up]] }, eyes: { look: [[0, 'closed'], [1.6, 'happy']] },
-  mouth: { look: ['open'] } }
+// Its light doesn't reach the child yet, or a touch there would be the sun's.
+const low = { length: 1, rays: { size: [0.6] } }
+const up = 250, rises = { length: 2.4, all: { lift: [[0, 0, 'slowing'], [2.2, up]] }, rays: { size: [0.6, 1] },
+  eyes: { look: [[0, 'closed'], [1.6, 'happy']] }, mouth: { look: ['open'] } }
 const shines = together('stand', { all: { lift: [up] }, rays: { size: sway(1, 1.08) } })
 const turns = { length: 1.2, body: { look: [[0, 'backs'], [0.5, 'faces']], ...squash([[0, 1], [0.5, 0.94], [0.7, 1.05], [1.2, 1]]) } },
   awake = { length: 1.6, body: { look: ['faces'], ...squash([1, 1.02, 1]) } }
@@ -126,7 +128,7 @@ export default story({
       scene: ice(), weather: ['snowFromLeft', 160], sound: effect('wind', { loud: -27 }),
       who: {
         crowd: { at: [760, 480], is: crowd(4, 5), voice: 'penguin', tap: squeezed, says: ['가운데는 따뜻해!', 'It\'s warm in the middle!'] },
-        me: { at: [300, 486], does: bareheaded(shivers), says: ['그래도 추워! 가운데로 갈래!', 'Still cold! I want to be in the middle!'] },
+        me: { at: [300, 486], does: bareheaded(shivers), tap: bareheaded('shake'), says: ['덜덜덜! 가운데로 갈래!', 'Brr! I want to be in the middle!'] },
         hat: { at: [110, 470], is: woolly, size: 1.2, sways: 'quivers',
           drag: { to: 'me', then: { me: becomes(showing('cap', 'worn', 'cheer'), showing('cap', 'worn', shivers)) } } },
       },
@@ -184,7 +186,7 @@ export default story({
       scene: cosy, music: songs.letters,
       who: {
         steam: { at: [512, 264], is: puffCloud('#fff6ea'), size: 0.62, flies: true, does: unseen, sound: 'slide' },
-        me: { at: [512, 488], does: bareheaded('sad'), says: ['아, 시원하다!', 'Ah, that\'s better!'] },
+        me: { at: [512, 488], does: bareheaded('sad'), tap: bareheaded('talk'), says: ['발가락까지 뜨끈뜨끈해!', 'Even my toes are hot!'] },
         hat: { at: [512, 284], is: alive(woolly), flies: true, does: 'still', drag: { moving: 'still', sound: 'pop', then: { hat: becomes(hatFlies, hatBobs),
           me: becomes(bareheaded('cheer'), bareheaded('wave')), steam: becomes(popsUp('stand'), 'stand') } } },
       },
@@ -220,13 +222,13 @@ export default story({
       text: ['뿅! {name}가 또 바깥으로 나왔어요.\n어? 하늘이 빨개요! 톡 눌러 보세요.', 'Pop! {name} is on the outside again.\nBut look, the sky is turning red! Tap it.'],
       scene: daybreak,
       who: {
-        sun: { at: [680, 520], is: sunrise, flies: true, does: 'still', sound: 'sparkle', drag: { moving: 'still', sound: 'twinkle',
+        sun: { at: [680, 520], is: sunrise, flies: true, does: low, sound: 'sparkle', drag: { moving: low, sound: 'twinkle',
           then: { sun: becomes(rises, shines), crowd: becomes(turns, awake), me: becomes('surprise', 'cheer') } } },
         shore: { at: [0, 0], is: shore },
         crowd: { at: [290, 486], is: alive({ body: { backs: flock(wrapped, 3, 6),
           faces: flock((_, i) => facing(['cheer', 'stand', 'surprise', 'wave', 'hop'][i % 5]), 3, 6) } }, { foot: [0, 0] }), size: 0.92,
           sound: effect(({ scene, known }) => scene([0.9, known('cheer')]), { loud: -26 }) },
-        me: { at: [890, 488],  says: ['해다! 바깥이 좋아!', 'The sun! I like it outside!'] },
+        me: { at: [890, 488], tap: 'wave', says: ['내 자리가 제일 좋아!', 'I\'ve got the best spot!'] },
       },
       order: ['sun'],
     },

@@ -81,12 +81,15 @@ const falling = { length: 1.7, all: { size: [[0, 1], [1.7, 1]], lift: [[0, 620],
 const swaying = { length: 2.4, body: { turn: sway(5), ...squash([1, 1.03, 1]) } }
 const aloft = { length: 1, ...Object.fromEntries(gaggle.map((_, i) => [`goose${i}`, { lift: [900] }])), twine: { see: [0] } }
 const sleepyCloud = puffCloud('#e3e9ff')
-// Each flake falls to where the next one was.
-const snowy = withPart(sleepyCloud, 'flakes', { on: 'root', under: 'body', shows: several(30, i =>
-  disc(i % 6 * 36 - 90, Math.floor(i / 6) * 44 - 70 + i % 6 * 19 % 44, 6, white)) })
-const snows = together('sleep', { flakes: { lift: [[0, 0], [1.58, -44], [1.6, 0], [3.2, -44]], even: true } })
+// Each flake falls to where the next one was. The cloud takes its snow along when it is carried; until then that is somebody else's,
+// or a touch on whoever stands in it would lift the cloud.
+const flakes = several(30, i => disc(i % 6 * 36 - 90, Math.floor(i / 6) * 44 - 70 + i % 6 * 19 % 44, 6, white))
+const drifting = { lift: [[0, 0], [1.58, -44], [1.6, 0], [3.2, -44]], even: true }
+const snowfall = alive({ body: flakes }, { foot: [0, 0] }), snowing = { length: 3.2, body: drifting }
+const snowy = dressed(sleepyCloud, 'flakes', { none: '', out: flakes }, { on: 'root', under: 'body' })
+const snows = together('sleep', { flakes: { ...drifting, look: ['out'] } })
 const onItsString = withPart(snowy, 'string', { under: 'body', at: [0, 0],
-  shows: stroke('M10 -10Q26 50 56 84', yellow, 5) + place(reel(yellow), 58, 122, { size: 0.62, turn: 14 }) })
+  shows: stroke('M96 -90Q140 -128 164 -78', yellow, 5) + place(reel(yellow), 166, -40, { size: 0.62, turn: 8 }) })
 const underTheCloud = { ...dressed(snowPal, 'above', { none: '', cloud: place(posed(sleepyCloud, 'sleep'), 0, -286, { size: 0.95 }) +
   rows([[-84, -240], [-100, -170], [88, -226], [104, -160], [-70, -120], [78, -96]], (x, y) => disc(x, y, 6, white)) }, { on: 'all' }), reach: 480 }
 // Wobin's swing hangs from three kites, far above.
@@ -184,7 +187,7 @@ export default story({
       text: ['눈사람이 파란 망토를 두르고 있네요.\n잠깐 빌려서 {name}에게 둘러 주세요. 변신!', 'The snowman is wearing a blue cape.\nBorrow it, and put it on {name}!'],
       scene: besideTheWall,
       who: {
-        me: { at: [310, 488], is: before, size: 1.4, says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] },
+        me: { at: [310, 488], is: before, size: 1.4, tap: 'wave', says: ['빨아서 돌려줄게!', 'I\'ll bring it back clean!'] },
         cape: { at: [750, 484], is: blueCape, size: 1.5, sways: 'quivers', drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
         snowman: { at: [750, 484], is: snowPal, size: 1.25, flies: true, voice: 'bear', tap: 'dance', says: ['잘 다녀와!', 'Off you go!'] },
       },
@@ -197,7 +200,7 @@ export default story({
         others: { at: [0, 0], is: stroke('M620 -10Q610 70 632 130', green, 6) + stroke('M740 -10Q760 50 736 90', yellow, 6) +
           place(reel(green), 634, 172, { size: 0.7 }) + place(reel(yellow), 736, 132, { size: 0.7 }) },
         me: { at: [170, 486], is: captain, tap: 'cheer', says: ['하나, 둘, 당겨!', 'One, two, pull!'] },
-        hulm: { at: [850, 484], says: ['앗, 내 내복이다!', 'Hey! My long johns!'] },
+        hulm: { at: [850, 484], tap: 'shake', says: ['내 내복 어디 갔지?', 'Where are my long johns?'] },
         longJohns: { at: [450, 436], size: 0.92, flies: true, does: unseen, sound: effect('whoosh', { loud: -27 }) },
         redReel: { at: [450, 210], is: stroke('M0 -60Q10 -140 -6 -230', red, 6) + reel(red), sways: 'quivers', drag: { to: [280, 300, 340, 314], sound: 'slide',
           then: {
@@ -221,8 +224,9 @@ export default story({
       who: {
         sisel: { at: [330, 486], does: trembling('sad'), tap: 'shake', sound: effect('sparkle', { loud: -28 }) },
         me: { at: [130, 488], is: captain, size: 0.9, does: 'point', tap: 'hop', says: ['쉿, 살살!', 'Shh! Gently!'] },
-        snowman: { at: [780, 486], is: underTheCloud, voice: 'bear', says: ['아, 시원하다!', 'Ah, lovely and cold!'] },
-        cloud: { at: [340, 290], is: onItsString, size: 1.15, flies: true, does: snows, drag: { to: [580, 40, 444, 520], moving: snows,
+        snowman: { at: [780, 486], is: underTheCloud, voice: 'bear', tap: 'dance', says: ['아, 시원하다!', 'Ah, lovely and cold!'] },
+        snow: { at: [340, 290], is: snowfall, size: 1.15, flies: true, does: snowing },
+        cloud: { at: [340, 290], is: onItsString, size: 1.15, flies: true, does: 'sleep', drag: { to: [580, 40, 444, 520], moving: snows, hides: ['snow'],
           then: { snowman: becomes(showing('above', 'cloud', 'cheer'), showing('above', 'cloud', 'wave')), sisel: becomes('cheer', 'dance') } } },
       },
       order: ['cloud', 'me'],

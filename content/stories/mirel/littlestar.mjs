@@ -114,7 +114,7 @@ export default story({
       text: ['꿈속에서는 망토로 날 수 있어요.\n{name}에게 망토를 입혀 주세요. 변신!', 'In a dream, capes can fly.\nPut the cape on {name}!'],
       scene: washingLine,
       who: {
-        me: { at: [380, 486], is: before, size: 1.5, says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] },
+        me: { at: [380, 486], is: before, size: 1.5, tap: 'point', says: ['엄마 찾으러 가자!', 'Let\'s find your mummy!'] },
         babyStar: { at: [110, 480], size: 0.9, does: 'hungry', tap: 'call', says: ['엄마는 저 위에 있어!', 'My mummy is up there!'] },
         cape: { at: [790, 336], is: blueCape + star(0, -62, 24, gold) + both(s => block(s * 24 - 5, -132, 10, 26, 4, '#ff9fb8')),
           size: 1.15, sways: 'quivers',
@@ -159,7 +159,7 @@ export default story({
       scene: starry(70) + cloudFloor(540), tinted: true, music: songs.dusk,
       who: {
         motherMoon: { at: [740, 270], is: dressed(motherMoon, 'baby', { away: '', home: snuggled }, { on: 'body' }), flies: true,
-          voice: 'sisel', does: 'sad', says: ['우리 아가! 또 졸았구나?', 'My baby! Did you doze off again?'] },
+          voice: 'sisel', does: 'sad', tap: 'talk', says: ['우리 아가! 또 졸았구나?', 'My baby! Did you doze off again?'] },
         me: flying([170, 450], ['엄마 달님이다!', 'There\'s Mother Moon!'], 1),
         babyStar: { at: [380, 330], flies: true, does: afloat('hungry'),
           drag: { to: 'motherMoon', moving: 'cheer', says: ['엄마!', 'Mummy!'],
@@ -180,7 +180,7 @@ export default story({
       text: ['아기 별이 창밖에서 또 꾸벅꾸벅 졸아요. 어, 어?\n잘 자요, 우리 용사 {plain}!', 'The baby star is nodding off again. Oh, oh!\nGood night, brave {plain}!'],
       scene: inBed, music: songs.dusk,
       who: {
-        motherMoon: { at: [760, 170], size: 0.42, flies: true, voice: 'sisel', says: ['오늘은 거기서 자렴.', 'Sleep there tonight, then.'] },
+        motherMoon: { at: [760, 170], size: 0.42, flies: true, voice: 'sisel', tap: 'talk', says: ['어디에 떨어지든 잘 자렴.', 'Sleep tight, wherever you land.'] },
         me: { at: [230, 560], size: 1.35, flies: true, does: showing('mood', 'happy', 'sleep'), tap: 'wave', says: ['잘 자!', 'Good night!'] },
         babyStar: { at: [590, 250], size: 0.75, flies: true, does: dozing, pace: 100, says: ['안 졸았어…', 'I wasn\'t asleep…'],
           runs: { to: [400, 458], seconds: 1.6, moving: tumbling, then: keeps('sleep'), meets: { motherMoon: becomes('talk', 'stand') } } },

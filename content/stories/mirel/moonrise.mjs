@@ -158,7 +158,8 @@ export default story({
       scene: porch,
       who: {
         tray: { at: [900, 474], is: tray },
-        me: { at: [200, 484], size: 1.2, is: inHanbok(hero('rabbit', { sits: true }), clothes.me), says: ['반달 송편이다!', 'It\'s a half moon!'] },
+        me: { at: [200, 484], size: 1.2, is: inHanbok(hero('rabbit', { sits: true }), clothes.me), tap: 'talk',
+          says: ['달은 무슨 맛일까?', 'What does the moon taste like?'] },
         dough: { at: [500, 486], size: 1.05, does: staysAs('open'), sound: 'boing' },
         beans: { at: [744, 438], size: 1.15, sways: 'quivers',
           drag: { to: 'dough', then: { dough: becomes(turnsInto('folded'), staysAs('folded')), me: becomes('cheer', 'wave') } } },
@@ -197,7 +198,8 @@ export default story({
         '"There\'s the moon!" So big! But does it have a tail?\nTap {name} to tiptoe closer.'],
       scene: yard(3, persimmonTree(800, 450, 1.35) + jarTerrace(90, 452, 0.8)) + cosmos(1016, 668, 1.2, true),
       who: {
-        hulm: { at: [720, 484], size: 1.1, is: bent, does: bending, says: ['하하하! 나도 보름달이야!', 'Ha ha! I\'m a full moon, too!'] },
+        hulm: { at: [720, 484], size: 1.1, is: bent, does: bending, tap: { ...bending, rump: { turn: [0, 7, -7, 7, -7, 0], size: [1] } },
+          says: ['하하하! 나도 보름달이야!', 'Ha ha! I\'m a full moon, too!'] },
         me: { at: [170, 486], does: 'point', sound: 'steps',
           runs: { to: [480, 486], seconds: 2.4, then: becomes('surprise', 'dance'), meets: { hulm: becomes(turnsRound, upright) } } },
         fallen: { at: [884, 482], is: persimmon(0, -20, 0.9) + persimmon(54, -14, 0.75) },
@@ -212,7 +214,7 @@ export default story({
         lantern: { at: [560, 190], is: lamp(true), sways: 'floats',
           drag: { hides: ['glare', 'lantern'], sound: 'whoosh', then: { me: becomes('surprise', 'dance') } } },
         hulm: { at: [900, 476], size: 0.85 }, dabu: { at: [740, 480], size: 0.85 }, sisel: { at: [250, 480], size: 0.85 },
-        me: { at: [420, 486], does: 'stand', says: ['우아, 별이다!', 'Ooh, look at the stars!'] },
+        me: { at: [420, 486], does: 'stand', tap: 'wave', says: ['깜깜해야 잘 보여!', 'You see more in the dark!'] },
       },
     },
     {

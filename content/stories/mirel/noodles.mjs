@@ -155,7 +155,7 @@ export default story({
         'Dabu is making noodles, and it\'s pouring outside.\nPull the dough to {name}. Streeetch!'],
       scene: kitchen,
       who: {
-        dabu: { at: [250, 484], size: 1.2, does: 'work', says: ['쭈욱, 쭈욱! 길다!', 'Looong noodles!'] },
+        dabu: { at: [250, 484], size: 1.2, does: 'work', tap: 'talk', says: ['비 오는 날엔 국수지!', 'Rainy days are noodle days!'] },
         table: { at: [0, 0], is: table(520, 492, 180) + place(bowls.empty, 600, 368, { size: 0.7 }) },
         me: { at: [800, 486], size: 1.15, sound: 'whee' },
         belt: { at: [530, 388], is: belt, size: 1.05, flies: true, does: staysAs('lump'), sound: 'slide' },
@@ -181,7 +181,7 @@ export default story({
         'Noodles must get there nice and warm.\nPin the lightning badge on {name}!'],
       scene: street + shopFront(830, 470) + burst(340, 300, '#ffe680', 0.08),
       who: {
-        me: { at: [340, 490], is: before, size: 1.5, says: ['번개 배달, 노랑 용사!', 'Captain Spark delivers!'] },
+        me: { at: [340, 490], is: before, size: 1.5, tap: 'cheer', says: ['한 가닥도 안 흘릴게!', 'I won\'t lose a single noodle!'] },
         dabu: { at: [830, 402], size: 0.85, flies: true, does: 'wave', tap: 'cheer', says: ['식기 전에 부탁해!', 'While they\'re warm, please!'] },
         shelf: { at: [830, 470], is: block(-200, -74, 400, 74, 12, '#c9784f') + block(-214, -90, 428, 24, 10, '#f0b07c') +
           rows([-120, 0, 120], x => place(bowls.lidded, x, -88, { size: 0.6 })) },
@@ -204,7 +204,7 @@ export default story({
         'Hulm looks into his bowl. "Where are my noodles?"\nThey\'re on the lamp! Put them in the bowl.'],
       scene: bedroom,
       who: {
-        hulm: { at: [270, 488], size: 1.25, does: 'hungry', says: ['후루룩! 앗, 차가워!', 'Slurp! Brr, it\'s cold!'] },
+        hulm: { at: [270, 488], size: 1.25, does: 'hungry', tap: 'talk', says: ['난 따끈한 국수가 좋아!', 'I like my noodles warm!'] },
         bowl: { at: [292, 424], is: changing(bowls, { foot: [0, 0] }), flies: true, does: staysAs('empty'), sound: 'pop' },
         me: { at: [850, 488], is: captain, size: 0.95, does: 'point', sound: 'whee' },
         hanging: { at: [640, 172], is: draped(0, 0), sways: 'floats',
@@ -233,7 +233,8 @@ export default story({
           runs: { to: [560, 480], seconds: 4, moving: together(slowly, { heldR: { look: [[0, 'full'], [1.6, 'fat']] } }),
             then: becomes(together('stand', { heldR: { look: [[0, 'fat'], [1.2, 'none']] } }), carries('none', 'surprise')),
             meets: { snail: ends({ length: 2.8, all: { shift: [[0, 0], [2.8, -830]] }, load: { look: [[0, 'none'], [1.2, 'bowl']] } }) } } },
-        snail: { at: [1000, 440], flies: true, does: showing('load', 'none', 'stand'), voice: 'koala', says: ['먼저 갈게!', 'Coming through!'] },
+        snail: { at: [1000, 440], flies: true, does: showing('load', 'none', 'stand'), tap: showing('load', 'none', 'cheer'), voice: 'koala',
+          says: ['먼저 갈게!', 'Coming through!'] },
       },
     },
     {

@@ -194,7 +194,7 @@ export default story({
       scene: kitchen(470, 160, board(640, 200, 300) + icon('teapot', 765, 160, 90) + icon('honey-pot', 865, 164, 84) + hanging(470, 40)),
       who: {
         hulm: { at: [600, 440], size: 1.2, is: dressed(hulm, 'pan', { none: '', worn: place(pan, 0, -196, { size: 0.9 }) }),
-          says: ['이건 음음음이 아니야.', 'That is not a hum.'] },
+          tap: 'shake', says: ['음음음은 참 어려워!', 'Humming is so hard!'] },
         me: inTheSlipper([130, 470], { does: 'stand', tap: 'surprise', says: ['아이, 시끄러워!', 'Oh, what a noise!'] }),
         slipper: { at: [170, 486], is: slipper, size: 1.1 },
         pans: { at: [880, 488], is: pans, size: 1.15, sound: crash },
@@ -210,7 +210,7 @@ export default story({
       text: ['꿀벌은 붕붕붕, 밤새 노래해요.\n꿀벌을 꽃 침대에 눕혀 주세요.', 'The bee hums and hums, and never stops!\nPut her to bed in her flower.'],
       scene: kitchen(430, 180, pane(60, 50, 250, 200) + hanging(430, 30)),
       who: {
-        hulm: { ...inBed, does: 'surprise', says: ['이번엔 너무 조용해!', 'Now it\'s too quiet again!'] },
+        hulm: { ...inBed, does: 'surprise', tap: 'talk', says: ['이러면 잠이 안 와!', 'I can\'t sleep like this!'] },
         bedding: { at: [0, 0], is: bedding(800) },
         me: inTheSlipper([150, 470], { does: 'surprise', sound: 'pop' }),
         slipper: { at: [190, 486], is: slipper, size: 1.1 },
@@ -241,7 +241,7 @@ export default story({
       scene: kitchen(512, 170, disc(512, 176, 156, white) + disc(512, 176, 144, ball('#ffe9d0', '#ff9fb0')) + rows([[392, 340, 17], [360, 382, 11]],
         (x, y, r) => disc(x, y, r, white))),
       who: {
-        mum: { at: [512, 300], is: mum, size: 0.95, flies: true, voice: 'mouse', says: ['음음음, 음음음.', 'Mmm, mmm, mmm.'] },
+        mum: { at: [512, 300], is: mum, size: 0.95, flies: true, voice: 'mouse', tap: humming, says: ['음음음, 음음음.', 'Mmm, mmm, mmm.'] },
         sleeper: { at: [770, 490], is: sleeper, size: 0.66, flies: true, does: unseen, sound: thump },
         ear: { at: [733, 407], is: ear, size: 0.61, flies: true, does: unseen, sound: 'pop' },
         hulm: { at: [780, 486], size: 1.2, flies: true },
@@ -256,7 +256,7 @@ export default story({
       text: ['쿵! 훌름이 먼저 잠들었어요.\n작은 이불을 살짝 덮어 주세요.', 'Bump! It is Hulm who has fallen asleep.\nTuck him in with the little blanket.'],
       scene: kitchen(430, 200, pane(660, 50, 220, 190) + hanging(300, 20) + washingLine),
       who: {
-        hulm: { at: [500, 488], is: sleeper, size: 1.25, flies: true, does: snores, sound: 'snore' },
+        hulm: { at: [500, 488], is: sleeper, size: 1.25, flies: true, does: snores, tap: snores, sound: 'snore' },
         me: { at: [430, 300], is: hero('mouse', { sits: true }), size: 0.6, flies: true, tap: 'wave', says: ['발가락은 따뜻하겠다!', 'One toe will be warm!'] },
         ear: { at: [430, 330], is: ear, size: 1.15 },
         blanket: { at: [110, 250], is: quilt, size: 1.3, sways: 'quivers', drag: { to: 'hulm', sound: 'slide',

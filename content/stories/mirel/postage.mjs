@@ -168,7 +168,7 @@ export default story({
       scene: tabletop,
       who: {
         gavi: { at: [900, 660], size: 1.7, flies: true, does: 'point', tap: 'surprise', sound: 'boing' },
-        letter: { at: [500, 470], size: 1.35, flies: true, says: ['다녀올게요!', 'Off I go!'] },
+        letter: { at: [500, 470], size: 1.35, flies: true, tap: 'hop', says: ['할머니 댁이 어느 쪽이죠?', 'Which way to Grandma\'s?'] },
         me: { at: [150, 690], size: 1.75, is: postman, flies: true, does: 'stand', sound: softly('whee') },
         stamp: { at: [760, 420], is: place(stampArt, 0, 0, { size: 1.25 }), sways: 'quivers',
           drag: { to: 'letter', then: { letter: becomes(flyingOff, farAway), me: becomes('surprise', 'wave') } } },
@@ -203,7 +203,8 @@ export default story({
       who: {
         office: { at: [520, 476], is: flyingOffice, flies: true, does: 'still', sound: softly('bump', 0.2),
           drag: { sound: 'bump', then: { office: becomes(takingOff(), inTheAir()), me: becomes(takingOff('surprise'), inTheAir('cheer')) } } },
-        me: { at: [520, 470], size: 0.6, is: postman, flies: true, does: 'stand', says: ['어어, 뜬다!', 'Whoa, we\'re flying!'] },
+        me: { at: [520, 470], size: 0.6, is: postman, flies: true, does: 'stand', tap: 'surprise',
+          says: ['우체국도 부칠 수 있나?', 'Can you post a post office?'] },
       },
     },
     {
@@ -228,7 +229,7 @@ export default story({
       who: {
         office: { at: [740, 474], is: landedOffice, flies: true, does: { length: 1, body: { turn: [3] } },
           drag: { sound: 'click', then: { me: becomes(popsUp('cheer'), 'wave'), grandma: becomes('surprise', 'dance') } } },
-        letter: { at: [490, 200], size: 0.5, flies: true, does: showing('stamp', 'out', { ...flapping('stand', 6), length: 3 }),
+        letter: { at: [396, 160], size: 0.5, flies: true, does: showing('stamp', 'out', { ...flapping('stand', 6), length: 3 }),
           tap: showing('stamp', 'out', flapping('cheer')),
           says: ['나도 왔어요!', 'I\'m here, too!'] },
         grandma: { at: [430, 484], does: 'stand', sound: softly('cheer') },
@@ -240,7 +241,7 @@ export default story({
       scene: island(skies.evening, cloud(700, 90, 0.9, '#ffe3ec')) + garden, music: songs.dusk,
       who: {
         cottage: { at: [370, 470], is: cottage, flies: true, does: 'still', sound: softly('sparkle') },
-        grandma: { at: [556, 452], size: 0.84, flies: true, does: 'stand', says: ['어머나, 집이 난다!', 'My goodness, my house!'] },
+        grandma: { at: [556, 452], size: 0.84, flies: true, does: 'stand', tap: 'talk', says: ['얘야, 뭘 챙겨 갈까?', 'What shall I pack, dear?'] },
         me: { at: [690, 452], size: 0.84, is: postman, flies: true, does: 'wave', sound: softly('whee', 1.4) },
         stamp: { at: [920, 400], is: place(stampArt, 0, 0, { size: 1.25 }), sways: 'quivers', drag: { to: 'cottage',
           then: { cottage: becomes(takingOff(), inTheAir()), grandma: becomes(takingOff('surprise'), inTheAir('cheer')),

@@ -108,7 +108,7 @@ export default story({
       scene: den + warm(300, 330, 300),
       who: {
         me: { at: [190, 486], is: lit.me, tap: 'hop', says: ['내 불빛을 나눠 줄게.', 'Have some of mine.'] },
-        dabu: { at: [720, 480], is: carrying(friend('dabu'), rose, false), does: 'sad', says: ['와, 환하다!', 'Oh, how bright!'] },
+        dabu: { at: [720, 480], is: carrying(friend('dabu'), rose, false), does: 'sad', tap: 'talk', says: ['불빛이 참 예쁘다!', 'What a lovely light!'] },
         flame: { at: [420, 280], is: flame, sways: 'floats', drag: { to: 'dabu', sound: 'sparkle', then: { dabu: lightsUp } } },
       },
     },
@@ -127,8 +127,8 @@ export default story({
       scene: pool + warm(280, 330, 260),
       who: {
         me: { at: [170, 470], is: lit.me, size: 0.8, tap: 'cheer', says: ['나눠도 안 작아져!', 'It won\'t get any smaller!'] },
-        gavi: { at: [720, 446], is: carrying(friend('gavi'), lime, false), size: 0.8, flies: true, does: 'sad',
-          says: ['개굴, 고마워!', 'Ribbit! Thank you!'] },
+        gavi: { at: [720, 446], is: carrying(friend('gavi'), lime, false), size: 0.8, flies: true, does: 'sad', tap: 'shake',
+          says: ['개굴, 우리 집이 어디더라?', 'Ribbit! Now, where do I live?'] },
         flame: { at: [380, 300], is: flame, sways: 'floats', drag: { to: 'gavi', sound: 'sparkle', then: { gavi: lightsUp } } },
       },
     },
@@ -148,7 +148,7 @@ export default story({
       who: {
         dabu: { at: [130, 470], is: lit.dabu, comes: { from: [-220, 470] }, sound: 'chime' },
         gavi: { at: [910, 470], is: lit.gavi, flip: true, comes: { from: [1240, 470] }, sound: 'twinkle' },
-        me: { at: [480, 490], is: carrying(me, gold, false), does: 'sad', says: ['얘들아, 고마워!', 'Thank you, my friends!'] },
+        me: { at: [480, 490], is: carrying(me, gold, false), does: 'sad', tap: 'hop', says: ['너희가 오니까 환해!', 'It\'s so bright with you here!'] },
         flame: { at: [760, 190], is: flame, sways: 'floats', drag: { to: 'me', sound: 'sparkle', then: { me: lightsUp } } },
       },
       order: ['flame'],

@@ -196,12 +196,13 @@ export default story({
         'So hot! Tap {name} to run to the tree.\nGulp! Its shadow has eaten the flat friend!'],
       scene: hot,
       who: {
-        gulp: { at: [690, 452], is: shadeOfTheTree, flies: true, does: flatFace({}), voice: 'hulm', says: ['꿀꺽!', 'Gulp!'] },
+        gulp: { at: [690, 452], is: shadeOfTheTree, flies: true, does: flatFace({}), tap: gulps, voice: 'hulm', says: ['꿀꺽!', 'Gulp!'] },
         tree: { at: [0, 0], is: appleTree },
         me: { at: [210, 460], is: above('#9cc05c'), flies: true, does: casting('stand', lying(98, [0.7]), 'whole'), sound: 'steps',
           runs: { to: [850, 466], seconds: 2, moving: casting('walk', lying(98, [0.7]), 'whole'),
             then: becomes(casting('surprise', nowhere, 'whole'), casting('sad', nowhere, 'whole')), meets: { gulp: holds(gulps) } } },
       },
+      order: ['me'],
     },
     {
       text: ['이제 해를 아래로 살살 내려 보세요.\n친구가 길쭉길쭉! 넴트 발을 간질간질!',
@@ -215,7 +216,7 @@ export default story({
         yard: { at: [0, 0], is: atDusk },
         me: { at: [624, 456], size: 0.9, is: above('#a08a5e'), flies: true, does: casting('stand', lying(-97, [0.6]), 'whole'),
           tap: casting('hop', lying(-97, [0.6]), 'whole'), sound: softly('twinkle', 0) },
-        nemt: { at: [114, 476], size: 0.9, does: 'stand', says: ['삐리히히, 간지러워!', 'Beep hee hee! That tickles!'] },
+        nemt: { at: [114, 476], size: 0.9, does: 'stand', tap: 'dance', says: ['삐리히히, 간지러워!', 'Beep hee hee! That tickles!'] },
       },
       order: ['sun'],
     },
