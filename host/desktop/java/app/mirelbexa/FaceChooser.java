@@ -17,7 +17,9 @@ final class FaceChooser extends Question {
     private static final int FACE = 130;
 
     private transient Optional<Face> chosen = Optional.empty();
-    private boolean wantsPhoto;
+    private transient Source source = Source.DRAWN;
+
+    private enum Source { DRAWN, CAMERA, FILE }
 
     /** Empty when the parent cancels. After a photo that can't be opened, it asks again. */
     static Optional<Face> ask(Settings settings, Rectangle window, int mood, boolean isKorean) {
@@ -25,11 +27,11 @@ final class FaceChooser extends Question {
             var words = isAnother ? isKorean ? "그 사진은 열 수 없어요. 다른 얼굴로 할까요?" : "That photo can't be opened. Another face?"
                                   : isKorean ? "어떤 얼굴로 할까요?" : "Which face shall it be?";
             var chooser = Question.ask(window, () -> new FaceChooser(settings.resources, mood, isKorean, words));
-            if (!chooser.wantsPhoto) return chooser.chosen;
-            var photo = Outside.choosePicture(settings.pictures(), window, isKorean);
-            if (photo.isEmpty()) return Optional.empty();
+            if (chooser.source == Source.DRAWN) return chooser.chosen;
             try {
-                return FacePlacer.ask(settings.resources, window, new FacePhoto(photo.get()), isKorean);
+                var photo = chooser.source == Source.CAMERA ? Mirror.ask(settings.resources, window, isKorean)
+                                                            : photoOf(Outside.choosePicture(settings.pictures(), window, isKorean));
+                return photo.isEmpty() ? Optional.empty() : FacePlacer.ask(settings.resources, window, photo.get(), isKorean);
             } catch (IOException | RuntimeException unreadable) {
                 System.out.println("The host can't read a photo: " + unreadable);
             }
@@ -41,7 +43,15 @@ final class FaceChooser extends Question {
         var faces = new JPanel(new GridLayout(0, 3, GAP, GAP));
         faces.setOpaque(false);
         for (int i = 0; Files.isDirectory(resources.resolve("faces/" + i)); i++) faces.add(drawn(resources.resolve("faces/" + i), mood));
-        lay(words, faces, isKorean, closing(new Plate(isKorean ? "내 사진으로 할래요" : "A photo of my own", ORANGE), () -> wantsPhoto = true));
+        var photos = new JPanel(new GridLayout(1, 0, GAP, GAP));
+        photos.setOpaque(false);
+        if (!Camera.devices().isEmpty()) photos.add(closing(new Plate(isKorean ? "사진 찍기" : "Take a photo", ORANGE), () -> source = Source.CAMERA));
+        photos.add(closing(new Plate(isKorean ? "내 사진으로 할래요" : "A photo of my own", ORANGE), () -> source = Source.FILE));
+        lay(words, faces, isKorean, photos);
+    }
+
+    private static Optional<FacePhoto> photoOf(Optional<Path> file) throws IOException {
+        return file.isPresent() ? Optional.of(new FacePhoto(file.get())) : Optional.empty();
     }
 
     private JButton drawn(Path child, int mood) {

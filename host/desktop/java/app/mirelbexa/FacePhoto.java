@@ -26,9 +26,10 @@ final class FacePhoto {
     private final BufferedImage photo;
     private double x, y, width;   // of the face: its middle and its width, in the photo's pixels
 
-    FacePhoto(Path file) throws IOException {
-        byte[] bytes = Files.readAllBytes(file);
-        photo = turned(decode(bytes), quarterTurns(bytes));
+    FacePhoto(Path file) throws IOException { this(upright(Files.readAllBytes(file))); }
+
+    FacePhoto(BufferedImage photo) {
+        this.photo = photo;
         x = photo.getWidth() / 2.0;
         y = photo.getHeight() / 2.0;
         width = shorterSide();
@@ -102,6 +103,8 @@ final class FacePhoto {
             reader.dispose();
         }
     }
+
+    private static BufferedImage upright(byte[] file) throws IOException { return turned(decode(file), quarterTurns(file)); }
 
     private static BufferedImage turned(BufferedImage lying, int quarters) {
         if (quarters == 0) return lying;

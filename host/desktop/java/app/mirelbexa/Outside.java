@@ -75,6 +75,9 @@ final class Outside {
         }
     }
 
+    /** A program that goes on writing until it is ended. */
+    static Process listenTo(String... words) throws IOException { return new ProcessBuilder(words).redirectError(Redirect.DISCARD).start(); }
+
     /** What a program writes for this input. That must be short: until all of it is written, nobody reads the output. */
     static byte[] filter(byte[] input, String... words) throws IOException {
         var program = new ProcessBuilder(words).redirectError(Redirect.DISCARD).start();

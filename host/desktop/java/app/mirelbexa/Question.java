@@ -55,7 +55,7 @@ abstract class Question extends JDialog {
     }
 
     /** From the top: the question, what it is about, and the buttons to cancel and to answer. */
-    final void lay(String words, JComponent shown, boolean isKorean, JButton answer) {
+    final void lay(String words, JComponent shown, boolean isKorean, JComponent answer) {
         var title = new JLabel(words, JLabel.CENTER);
         title.setFont(font);
         title.setForeground(INK);

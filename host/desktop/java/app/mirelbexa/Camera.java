@@ -1,0 +1,63 @@
+package app.mirelbexa;
+
+import java.awt.image.BufferedImage;
+import java.awt.image.DataBufferByte;
+import java.io.DataInputStream;
+import java.io.IOException;
+import java.nio.file.DirectoryStream;
+import java.nio.file.Files;
+import java.nio.file.Path;
+import java.util.ArrayList;
+import java.util.Collections;
+import java.util.List;
+
+/** The computer's camera, read by ffmpeg. It shows a child as a mirror does. */
+final class Camera implements AutoCloseable {
+    private static final int WIDTH = 640, HEIGHT = 480;
+    private static final String MIRRORED = "scale=%1$d:%2$d:force_original_aspect_ratio=increase,crop=%1$d:%2$d,hflip".formatted(WIDTH, HEIGHT);
+
+    /** What it sees: each picture takes the last one's place. */
+    final BufferedImage seen = new BufferedImage(WIDTH, HEIGHT, BufferedImage.TYPE_3BYTE_BGR);
+
+    private final Process program;
+    private final DataInputStream pictures;
+
+    private Camera(Path device) throws IOException {
+        program = Outside.listenTo("ffmpeg", "-loglevel", "quiet", "-f", "v4l2", "-i", device.toString(), "-vf", MIRRORED, "-f", "rawvideo", "-pix_fmt", "bgr24", "-");
+        pictures = new DataInputStream(program.getInputStream());
+    }
+
+    /** Many cameras have several devices, and only one of them sees. */
+    static List<Path> devices() {
+        var found = new ArrayList<Path>();
+        try (DirectoryStream<Path> all = Files.newDirectoryStream(Path.of("/dev"), "video*")) {
+            for (var one : all) if (Files.isReadable(one)) found.add(one);
+        } catch (IOException none) {
+            return List.of();
+        }
+        Collections.sort(found);
+        return found;
+    }
+
+    /** Throws where none of the devices has a picture to give. */
+    static Camera open() throws IOException {
+        for (var device : devices()) {
+            var camera = new Camera(device);
+            if (camera.look()) return camera;
+            camera.close();
+        }
+        throw new IOException("no camera sees anything");
+    }
+
+    /** Waits for the next picture. False once there is none. */
+    boolean look() {
+        try {
+            pictures.readFully(((DataBufferByte) seen.getRaster().getDataBuffer()).getData());
+            return true;
+        } catch (IOException over) {
+            return false;
+        }
+    }
+
+    @Override public void close() { program.destroy(); }
+}
