@@ -9,7 +9,9 @@
 //                     and anew when its recipe has changed. What a first start needs is begun at once, and then all the rest,
 //                     while nobody asks for anything
 //   --maker           another such program, for that folder
-//   --news            what a login tells, in place of news.json
+//   --news            what a login tells, in place of news.json. {"update": {"version": "1.1.0", "mode": 2}} offers that version to
+//                     those who have another, and with 1 requires it; {"status": {"active": 3, "pause_msg_kor": "…", "pause_msg_eng": "…"}}
+//                     closes the service with this message
 //   --certificate     a PEM file with a key and its certificate: speaks https
 //   --trouble         `trouble.mjs` tells how to make it
 //   --control         for tests: opens /control, which orders trouble and tells all that was asked

@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from '
 import { dirname } from 'node:path'
 import { setTimeout as wait } from 'node:timers/promises'
 
-/** A login's "mode": 0 would show a message, 1 require and 2 offer a new version. */
+/** A login's "mode"; 1 requires and 2 offers a new version. */
 const welcome = 3
 const mostSlots = 1000
 const mostPlayers = 1000, longestId = 100, longestToken = 1000
@@ -78,7 +78,7 @@ export class Service {
   /** `root` is the address of the content host, for links to its pictures. */
   async reply({ call, plain }, ask, root) {
     const result = await this[call](ask, root)
-    return plain ? String(result) : JSON.stringify({ common: { status_info: { active: 1 } }, result })
+    return plain ? String(result) : JSON.stringify({ common: { status_info: this.news.status ?? { active: 1 } }, result })
   }
 
   /** A device that comes for the first time hears only "1", and asks again. */
@@ -92,7 +92,7 @@ export class Service {
     if (Number.isInteger(slot) && slot > player.slot && slot < mostSlots) this.remember(id, { ...player, slot })
     const { news } = this, theme = themeOf(ask), link = path => (path ? root + path : '')
     return {
-      mode: welcome,
+      mode: news.update && ask.ver !== news.update.version ? news.update.mode : welcome,
       msg: '',
       id,
       slot: this.players.get(id).slot,

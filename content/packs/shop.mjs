@@ -55,5 +55,5 @@ const notice = text => picture(720, 430, board(720, 430), framed(18, 18, 684, 31
 
 export default [
   wardrobe, playgrounds, photoFrames,
-  { files: lang => ({ [`mibe/notice/${lang}/clothes.png`]: notice(lang('옷 가게에 새 옷이 들어왔어요!', 'New clothes are in the shop!')) }) },
+  { files: lang => ({ [`mibe/notice/${lang}/clothes.png`]: notice(lang('옷 가게에 놀러 갈까요?', 'Shall we visit the clothes shop?')) }) },
 ]

@@ -91,6 +91,15 @@ struct SoundCard {
         std::filesystem::last_write_time(desk + "sound-card", time += 1s);
     }
 };
+
+constexpr int rate = 44100;
+const std::vector<int16_t> quietRoom(5 * rate, 20);
+
+std::vector<int16_t> aCall() {
+    auto heard = quietRoom;
+    for (int i = rate; i < 2.7 * rate; i++) heard[i] = int16_t(4000 * std::sin(i * 0.06));
+    return heard;
+}
 }
 
 TEST(Activity, KnowsTheDevice) {
@@ -162,6 +171,7 @@ TEST(Activity, LetsAParentPlaceTheFaceOfAPhoto) {
 }
 
 TEST(Activity, BringsBackWhatWasNotRemoved) {
+    SoundCard card(aCall());
     layPhoto(rose);
     for (int slot : {0, 1, 10}) ASSERT_TRUE(makeFace(slot, 0) && makeVoice(slot, 0) && makeVoice(slot, 1));
     files::write(home("y_face1_0.png"), "tinted by the app");
@@ -239,21 +249,15 @@ TEST(Activity, SaysNamesAndAnswersEachInItsTurn) {
     EXPECT_FALSE(said("Emma 2") == said("Emma"));
 }
 
-TEST(Activity, RecordsAVoiceOrSpeaksOne) {
-    constexpr int rate = 44100;
-    ASSERT_TRUE(makeVoice(4, 0));
-    EXPECT_GT(effects::length(home("voiceData4_0.wav")), 0.2f);
-
-    std::vector<int16_t> room(5 * rate, 20);
-    auto call = room;
-    for (int i = rate; i < 2.7 * rate; i++) call[i] = int16_t(4000 * std::sin(i * 0.06));
+TEST(Activity, RecordsOnlyWhatWasSaid) {
+    EXPECT_FALSE(makeVoice(4, 1)) << "without a microphone";
     {
-        SoundCard card(call);
+        SoundCard card(aCall());
         ASSERT_TRUE(makeVoice(4, 1));
         EXPECT_NEAR(effects::length(home("voiceData4_1.wav")), 1.8f, 0.01f);
     }
     auto recorded = files::read(home("voiceData4_1.wav"));
-    SoundCard card(room);
+    SoundCard card(quietRoom);
     EXPECT_FALSE(makeVoice(4, 1));
     EXPECT_EQ(files::read(home("voiceData4_1.wav")), recorded);
 }
@@ -308,7 +312,7 @@ TEST(Activity, OpensPagesAndFilms) {
     opens(host->showBoard(2), "https://service.example/board/2.html#help");
     opens(host->moveGoogleStore(), "https://service.example/board/store.html");
     opens(host->goMoreApps("a&b"), "https://service.example/board/store.html?app=a%26b");
-    opens(host->sendMail(), "mailto:parents@example.com");
+    opens(host->sendMail(), "https://service.example/board/contact.html");   // no address is set
     opens(host->showLink("https://friends.example/봄?a=1&b=$x"), "https://friends.example/%EB%B4%84?a=1&b=$x");
     for (auto address : {"file:///etc/passwd", "--help", "", "https://a.example/\"\n"}) EXPECT_FALSE(host->showLink(address)) << address;
 

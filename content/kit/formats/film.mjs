@@ -1,22 +1,26 @@
-// A short film as an MP4: pictures that glide past, one after the other, each with its spoken line, over a tune.
-import { readFile, writeFile } from 'node:fs/promises'
+// A short film as an MP4: scenes in which everybody moves, one after the other, each with its spoken line, over a tune.
+import { appendFile, readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { inFolder, run } from './programs.mjs'
 import { render } from './render.mjs'
+import { inMotion } from './skeleton.mjs'
 import { songs } from '../sound/songbook.mjs'
 import { heard, said } from '../sound/speech.mjs'
 import { bandOf, played } from '../sound/tune.mjs'
 import { voice } from '../sound/voice.mjs'
 import { file, lay, level, rate, silence, soften } from '../sound/wave.mjs'
 
+const [posesASecond, poses] = [12, 18]
+
 /**
- * Shots are [drawing, line, who]: a whole screen, and what the narrator or somebody else says to it. The camera leaves out
- * some 40 points at the top and the bottom, and up to 120 at the sides. A shot lasts as long as its line needs, and all of them
- * ten to twenty seconds: three short lines are about right.
+ * `shots` answers [[drawing, line, who], ...]: a whole screen, and what the narrator or somebody else says to it. It is asked for each
+ * pose, so whoever is posed in it moves, over and over. The camera leaves out some 40 points at the top and the bottom, and up to 120 at
+ * the sides. A shot lasts as long as its line needs, and all of them ten to twenty seconds: three short lines are about right.
  */
-export const film = (shots, { music = songs.curtain, say } = {}) => ({
-  by: 'film', music, shots: shots.map(([drawing, line, who]) => ({ svg: drawing.svg ?? [drawing].flat(9).join(''), line: voice(line, who, { say }) })),
-})
+export function film(shots, { music = songs.curtain, say } = {}) {
+  const moments = inMotion(poses, poses / posesASecond, () => shots().map(([drawing]) => drawing.svg ?? [drawing].flat(9).join('')))
+  return { by: 'film', music, shots: shots().map(([, line, who], i) => ({ svgs: moments.map(all => all[i]), line: voice(line, who, { say }) })) }
+}
 
 const [width, height, framesASecond, closer] = [1024, 614, 24, 1.14]
 const [shortest, longest, beforeLine, afterLine, blend] = [10, 20, 0.6, 0.8, 0.35]   // seconds
@@ -29,7 +33,7 @@ function glide(i, frames, isLast) {
     const plain = `fade=${way}:st=${from}:d=${blend}`, negate = `negate=enable='between(t,${from},${from + blend})'`
     return isWhite ? `${negate},${plain},${negate}` : plain
   }
-  return `[${i}]scale=out_color_matrix=bt601,format=yuv420p,loop=${frames - 1}:1,setpts=N/${framesASecond}/TB,` +
+  return `[${i}]scale=out_color_matrix=bt601,format=yuv420p,loop=-1:${poses},fps=${framesASecond},trim=end_frame=${frames},` +
     `crop=${width}:${height}:${x}:(ih-oh)/2:exact=1,${fade('in', 0, i > 0)},${fade('out', end, !isLast)}[shot${i}]`
 }
 
@@ -49,10 +53,10 @@ export async function make({ shots, music }, name) {
   if (seconds > longest) throw new Error(`The film lasts ${seconds.toFixed(1)} s, and a child waits ${longest}: shorten its lines`)
 
   return inFolder(async folder => {
-    const inputs = await Promise.all(shots.map(async ({ svg }, i) => {
-      const { w, h, data } = render({ w: width, h: height, svg, pixels: closer }), path = join(folder, `${i}`)
-      await writeFile(path, data)
-      return ['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${w}x${h}`, '-r', `${framesASecond}`, '-i', path]
+    const inputs = await Promise.all(shots.map(async ({ svgs }, i) => {
+      const path = join(folder, `${i}`), size = [width, height].map(side => Math.round(side * closer))
+      for (const svg of svgs) await appendFile(path, render({ w: width, h: height, svg, pixels: closer }).data)
+      return ['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', size.join('x'), '-r', `${posesASecond}`, '-i', path]
     }))
     const [sound, movie] = ['sound.wav', 'film.mp4'].map(one => join(folder, one))
     await writeFile(sound, (await file('sound.wav', soundtrack(lines, lengths, music)))['sound.wav'])
@@ -60,7 +64,7 @@ export async function make({ shots, music }, name) {
       `${shots.map((_, i) => `[shot${i}]`).join('')}concat=${shots.length}[film]`].join(';')
     await run('ffmpeg', ['-v', 'error', ...inputs.flat(), '-i', sound, '-filter_complex_threads', '1', '-filter_complex', cut,
       '-map', '[film]', '-map', `${shots.length}`, '-r', `${framesASecond}`, '-pix_fmt', 'yuv420p', '-colorspace', 'smpte170m',
-      '-c:v', 'libx264', '-preset', 'ultrafast', '-crf', '24', '-threads', '1', '-c:a', 'aac', '-aac_coder', 'fast', '-b:a', '64k',
+      '-c:v', 'libx264', '-preset', 'veryfast', '-crf', '24', '-threads', '1', '-c:a', 'aac', '-aac_coder', 'fast', '-b:a', '64k',
       '-movflags', '+faststart', '-bitexact', movie])
     return { [name]: await readFile(movie) }
   })

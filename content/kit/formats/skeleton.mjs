@@ -61,9 +61,18 @@ const valueAt = (keys, time, still) => {
   return way ? v0 + (v1 - v0) * eased((time - t0) / (t1 - t0), ...way) : v0
 }
 
+let motion = { share: 0 }
+
+/** A drawing at so many moments of a few seconds, which begin as they end. Meanwhile everybody who is posed in it goes through its move, faster or slower to fit. */
+export const inMotion = (moments, seconds, draw) => Array.from({ length: moments }, (_, i) => {
+  motion = { share: i / moments, seconds }
+  try { return draw() } finally { motion = { share: 0 } }
+})
+
 /** A figure at a moment (0 to 1) of a move, as a drawing. */
 export function posed(figure, name = 'still', moment = 0) {
-  const move = suited(known(name), figure), time = moment * move.length
+  const move = suited(known(name), figure), { share, seconds } = motion
+  const time = (share ? (moment + share * Math.max(1, Math.round(seconds / move.length))) % 1 : moment) * move.length
   const keys = (part, field) => keysOf(move[part] ?? {}, field, move.length)
   const now = (part, field, still = atRest[field]) => round(valueAt(curved(keys(part, field)), time, still))
   const places = {}

@@ -71,7 +71,7 @@ export default {
     ...episode({
       title: lang('미렐의 앞치마 가게', 'Mirel\'s apron shop'),
       music: songs.morning,
-      shots: [
+      shots: () => [
         [shop + inApron('f', 330, 550, 1.4, 'wave') + inApron('d', 690, 550, 1.4, 'wave'),
           lang('오늘은 다 같이 빵을 굽는 날이에요.', 'Today the friends are going to bake.')],
         [shop + inApron('f', 512, 560, 1.65, 'sad'), lang('나는 다른 앞치마를 입고 싶어.', 'I wish I had another apron.'), 'dabu'],

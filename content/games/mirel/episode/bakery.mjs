@@ -81,7 +81,7 @@ export default {
     ...episode({
       title: lang('사이좋게 쿠키 나누기', 'Cookies for two'),
       music: songs.morning,
-      shots: [
+      shots: () => [
         [addition(2, 4) + standing(baker, 200, 520, 1.3, 'wave'), lang('따끈따끈한 쿠키가 다 구워졌어!', 'The cookies are fresh from the oven!'), 'fennic'],
         [teaTime('hungry', 0) + place(batch(cookie, 6), 519, 415, { size: 0.85 }),
           lang('우아, 맛있겠다! 내가 다 먹을래!', 'They smell so good! I want them all!'), 'dabu'],

@@ -103,7 +103,7 @@ export default {
     ...episode({
       title: lang('둥실둥실 훌름', 'Hulm, the balloon'),
       music: songs.town,
-      shots: [
+      shots: () => [
         [square + cart + string('M340 300V394') + balloon(340, 236, 56, coral) +
           standing(hulm, 660, 556, 1.4, 'wave'), lang('오늘은 마을 잔칫날! 풍선은 내가 준비할게!', 'It\'s fair day! I\'ll get the balloons ready!'), 'hulm'],
         [square + cart + standing(blownUp(72), 560, 520, 1.6, paddling('eat')),

@@ -99,7 +99,7 @@ export default {
     ...episode({
       title: lang('정글의 나비', 'The jungle butterfly'),
       music: songs.meadow,
-      shots: [
+      shots: () => [
         [jungle + leaf(440, 500, 360, 86, '#5cc27a') + place(caterpillar, 630, 500) + standing(gavi, 300, 545, 1.5, 'wave'),
           lang('가비는 정글에서 애벌레 친구를 만났어요.', 'In the jungle, Gavi met a little caterpillar.')],
         [jungle + place(cocoon, 620, 290) + standing(gavi, 350, 545, 1.5, 'sleep'),

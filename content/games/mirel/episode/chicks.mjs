@@ -107,7 +107,7 @@ export default {
     ...episode({
       title: lang('병아리 열 마리', 'Ten little chicks'),
       music: songs.morning,
-      shots: [
+      shots: () => [
         [henHouse + standing(mirel, 350, 560, 1.35, 'surprise', 0.7) + place(basket, 500, 390),
           lang('어? 바구니에서 삐악삐악 소리가 나!', 'Oh! My basket says cheep, cheep!'), 'mirel'],
         [henHouse + rows([[0, 390, 330, -24], [1, 520, 280, 0], [4, 650, 330, 24]], (i, x, y, turn) =>

@@ -210,7 +210,7 @@ export default {
     ...episode({
       title: lang('산타가 된 페닉', 'Fennic is Santa'),
       music: carol,
-      shots: [
+      shots: () => [
         [village + disc(780, 140, 130, glow('#fff3b0')) + disc(780, 140, 54, '#ffec9e') + shadow(300, 550, 70) +
           place(posed(snowman), 300, 550) + litTree(720, 556, 0.9) + flakes,
           lang('하얀 눈이 내린 크리스마스이브예요.', 'It is Christmas Eve, and all is white with snow.')],

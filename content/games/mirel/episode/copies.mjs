@@ -111,7 +111,7 @@ export default {
     ...episode({
       title: lang('꾸꾸의 마술 쇼', 'Kukku\'s magic show'),
       music: songs.curtain,
-      shots: [
+      shots: () => [
         [fair + standing(kukku, 512, 520, 1.55, 'wave'), lang('오늘 밤에 마술 쇼를 할 거야!', 'Tonight is my great magic show!'), 'kukku'],
         [fair + standing(mirel, 370, 520, 1.4, 'cheer') + standing(fennic, 660, 520, 1.4, 'cheer'),
           lang('와, 우리가 도와줄게!', 'Hooray! We\'ll help you!'), 'mirel'],

@@ -93,7 +93,7 @@ export default {
     ...episode({
       title: lang('꼬마 탐정 페닉', 'Detective Fennic'),
       music: songs.hello,
-      shots: [
+      shots: () => [
         [stocked(0, 'drum', 'banana', 'teddy-bear', 'locomotive') + standing(friend('sisel'), 230, 550, 1.25, 'surprise', 0.8),
           lang('어머나! 모두 뒤죽박죽이 됐어!', 'Oh my! Everything is mixed up!'), 'sisel'],
         [herd(farm, 'zebra', 'giraffe', 'rhino') + standing(friend('dabu'), 210, 540, 1.1, 'surprise', 0.8),

@@ -10,7 +10,7 @@ export const [W, H] = [1024, 614]
 export const screen = (...drawing) => picture(W, H, ...drawing)
 
 /**
- * What every episode has. `shots` are its film's (the kit's film.mjs), `ending` is [drawing, text], and its text stands some 470 from the top.
+ * What every episode has. `shots` answers its film's (the kit's film.mjs), `ending` is [drawing, text], and its text stands some 470 from the top.
  * `stages` are the narrator's lines "narr_1.mp3" and so on, null where there is none: each must say what to do.
  * `hints` are the texts of its bubbles, by key.
  */

@@ -127,7 +127,7 @@ export default {
     ...episode({
       title: lang('눈을 보러 가요', 'The first snow'),
       music: songs.morning,
-      shots: [
+      shots: () => [
         [peak + dressed(620, 540, 1.5) + standing(penguin, 350, 545, 1.3, 'wave'),
           lang('눈 나라에 사는 펭귄이 엽서를 보냈어요.', 'Penguin sends a card from the land of snow.')],
         [valley + standing(dabu, 512, 550, 1.6, 'sad'), lang('나는 눈을 한 번도 못 봤어.', 'I\'ve never seen snow.'), 'dabu'],

@@ -110,7 +110,7 @@ export default {
     ...episode({
       title: lang('날아간 사과를 잡아라', 'The flying apples'),
       music: songs.meadow,
-      shots: [
+      shots: () => [
         [farm() + shadow(620, 540, 100) + basket(620, 540, 1.3) + standing(dabu, 370, 545, 1.5, 'wave'),
           lang('사과를 다 땄다! 파이를 구워야지.', 'So many apples! I\'ll bake a pie.'), 'dabu'],
         [farm(true) + gust + shadow(620, 540, 100) + basket(620, 540, 1.3, false) + standing(dabu, 330, 545, 1.5, 'surprise'),

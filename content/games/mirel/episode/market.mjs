@@ -118,7 +118,7 @@ export default {
     ...episode({
       title: lang('알록달록 장보기', 'A colourful market day'),
       music: songs.rainbow,
-      shots: [
+      shots: () => [
         [stall + standing(sisel, 230, 560, 1.2, 'cheer', 0.02), lang('오늘은 장날이야! 모두 놀러 와!', 'It\'s market day! Come, everybody!'), 'hulm'],
         [road + rows(riders, (who, i) => standing(friend(who), 230 + i * 190, 540, 1.25, 'wave')),
           lang('시장까지 무엇을 타고 갈까?', 'How shall we get there?'), 'fennic'],

@@ -93,7 +93,7 @@ export default {
     ...episode({
       title: lang('목마른 낙타', 'The thirsty camel'),
       music: songs.stroll,
-      shots: [
+      shots: () => [
         [open + pyramids + standing(fennic, 420, 545, 1.4, 'walk'), lang('페닉이 뜨거운 사막을 걷고 있어요.', 'Fennic is walking through the hot desert.')],
         [open + standing(fennic, 330, 545, 1.3, 'surprise') + standing(camel, 690, 545, 1.55, 'sad'),
           lang('저런, 낙타가 목이 마르대요.', 'Oh dear, this camel is very thirsty.')],

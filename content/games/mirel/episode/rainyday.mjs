@@ -71,7 +71,7 @@ export default {
     ...episode({
       title: lang('똑똑, 누구세요?', 'Who is at the window?'),
       music: songs.rainbow,
-      shots: [
+      shots: () => [
         [parlour + within(glass, garden(guests[0][3]) + rain) + standing(wobin, 800, 574, 1.7, 'sad'),
           lang('비가 주룩주룩, 혼자 있으니 심심해요.', 'It is raining, and Wobin is all alone.')],
         [parlour + mist() + standing(wobin, 700, 574, 1.7, 'talk'), lang('따뜻한 차를 끓였더니 창문이 뿌예졌네!', 'My hot tea has misted up the window!'), 'wobin'],

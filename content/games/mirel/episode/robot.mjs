@@ -78,7 +78,7 @@ export default {
     ...episode({
       title: lang('넴트의 새 친구', 'A friend for Nemt'),
       music: songs.tools,
-      shots: [
+      shots: () => [
         [workshop + standing(nemt, 512, 540, 1.7, 'sad'), lang('나도 로봇 친구가 있으면 좋겠어.', 'I wish I had a robot friend.'), 'nemt'],
         [workshop + crate(520, 540) + standing(fennic, 270, 545, 1.45, 'wave') + standing(nemt, 780, 545, 1.45, 'surprise'),
           lang('이것 봐! 상자에 부품이 가득해!', 'Look! A whole box of parts!'), 'fennic'],

@@ -103,7 +103,7 @@ export default {
     ...episode({
       title: lang('오르락내리락 시소', 'Up and down on the seesaw'),
       music: songs.stroll,
-      shots: [
+      shots: () => [
         [playground + seesaw(-10, 'wave') + standing(friend('fennic'), 720, 556, 1, 'wave'),
           lang('낙엽이 지는 날, 놀이터에 모였어요.', 'It is a fine autumn day in the playground.')],
         [playground + seesaw(-10, 'sad'), lang('어? 시소가 올라가지 않아!', 'Oh! The seesaw won\'t go up!'), 'mirel'],

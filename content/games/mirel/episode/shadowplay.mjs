@@ -46,7 +46,7 @@ export default {
       ...episode({
         title: lang('다락방 그림자 극장', 'The shadow theatre'),
         music: songs.curtain,
-        shots: [
+        shots: () => [
           [attic + skylight(512, 190, 100) + lights(330, 694, 40, 14) + costumeChest(120, 570, 1.2) +
             standing(friend('mirel'), 330, 566, 1.3, 'talk') +
             standing(friend('gavi'), 700, 566, 1.3, 'cheer', 0.02) + icon('popcorn', 516, 520, 100),

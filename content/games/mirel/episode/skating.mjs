@@ -81,7 +81,7 @@ export default {
     ...episode({
       title: lang('페닉의 스케이트보드', 'Fennic\'s skateboard'),
       music: songs.stroll,
-      shots: [
+      shots: () => [
         [promenade + shadow(512, 530, 150) + rider(512, 530, 2, cheers[0]), lang('이것 봐! 새 스케이트보드야!', 'Look at my new skateboard!'), 'fennic'],
         [pierHead + standing(friend('mirel'), 400, 530, 1.25, 'wave') + standing(friend('gavi'), 630, 530, 1.25, 'call'),
           lang('페닉아, 등대까지 타고 와!', 'Fennic, ride to the lighthouse!'), 'mirel'],

@@ -93,7 +93,7 @@ export default {
     ...episode({
       title: lang('꽁꽁 언 넴트', 'Nemt is cold'),
       music: songs.stroll,
-      shots: [
+      shots: () => [
         [winter + standing(nemt, 560, 560, 1.6, 'cheer'), lang('눈이다! 하루 종일 밖에서 놀 거야!', 'Snow! I\'ll play outside all day!'), 'nemt'],
         [freezing, lang('너무 오래 놀았나 봐요. 꽁꽁 얼었어요.', 'But all day is too long. Nemt is freezing.')],
         [kitchen + standing(wobin, 542, 440, 1.9, 'wave') + laid, lang('어서 들어와! 따뜻한 간식이 있어!', 'Come inside! I\'ve made something warm!'), 'wobin'],

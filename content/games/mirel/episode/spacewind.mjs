@@ -63,7 +63,7 @@ export default {
     ...episode({
       title: lang('넴트의 우주여행', 'Nemt in space'),
       music: songs.rainbow,
-      shots: [
+      shots: () => [
         [space + place(sun, 250, 190, { size: 0.8 }) + place(ringed, 780, 150) + ground + place(rocket(), 690, 380, { size: 1.2 }) +
           standing(nemt, 470, 545, 1.3, 'wave'), lang('넴트가 작은 달에 놀러 왔어요.', 'Nemt has come to visit a little moon.')],
         [space + gusts + place(sun, 850, 150, { size: 0.5, turn: 50 }) + place(earth, 640, 200, { size: 0.7, turn: 120 }) +

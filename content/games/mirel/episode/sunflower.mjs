@@ -73,7 +73,7 @@ export default {
     ...episode({
       title: lang('가비의 해바라기', 'The giant sunflower'),
       music: songs.meadow,
-      shots: [
+      shots: () => [
         [plot + standing(gavi, 700, 560, 1.6, 'wave'), lang('가비가 작은 씨앗을 하나 심었어요.', 'Gavi has planted one little seed.')],
         [plot + standing(gavi, 700, 560, 1.6, 'sleep'), lang('하룻밤, 이틀 밤, 기다리고 또 기다렸어요.', 'He waits, and waits, and waits.')],
         [plot + sprout(400, 536) + standing(gavi, 700, 560, 1.6, 'cheer'), lang('싹이 났다! 어떤 꽃이 필까?', 'A sprout! What will it be?'), 'gavi'],

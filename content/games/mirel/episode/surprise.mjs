@@ -84,7 +84,7 @@ export default {
       ...episode({
         title: lang('깜짝 생일잔치', 'The surprise party'),
         music: songs.friends,
-        shots: [
+        shots: () => [
           [partyRoom() + small(cake, 512, 520, 0.6) + standing(friend('mirel'), 260, 550, 1.3, 'talk') +
             standing(friend('dabu'), 770, 550, 1.3, 'cheer', 0.02),
             lang('오늘은 훌름의 생일이야. 쉿, 모두 숨어!', 'It\'s Hulm\'s birthday. Quick, everybody hide!'), 'mirel'],

@@ -118,7 +118,7 @@ export default {
     ...episode({
       title: lang('보물섬을 찾아서', 'The treasure island'),
       music: songs.friends,
-      shots: [
+      shots: () => [
         [beach + shadow(630, 548, 90) + place(bottle, 630, 506, { turn: -14 }) + standing(hulm, 380, 550, 1.5, 'surprise'),
           lang('파도에 병 하나가 떠밀려 왔어요.', 'The waves have brought Hulm a bottle.')],
         [beach + place(place(map, -512, -307), 660, 310, { size: 0.6, turn: 6 }) + standing(hulm, 340, 550, 1.5, 'cheer'),

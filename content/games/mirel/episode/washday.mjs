@@ -113,7 +113,7 @@ export default {
     ...episode({
       title: lang('꼭꼭 숨어라, 다부', 'Where is Dabu?'),
       music: songs.morning,
-      shots: [
+      shots: () => [
         [yard + hidingPlaces + standing(mirel, 465, 560, 1.1, 'wave') + standing(dabu, 630, 560, 1.1),
           lang('오늘은 빨래하는 날이에요.', 'Today is wash day.')],
         [yard + hidingPlaces + standing(dabu, 520, 560, 1.5, 'cheer'),

@@ -133,7 +133,7 @@ export default {
       ...episode({
         title: lang('소원을 들어주는 별', 'The wishing star'),
         music: songs.stroll,
-        shots: [
+        shots: () => [
           [night(W, H) + wishingStar(512, 200, 1.1) + rows([['hulm', 250], ['mirel', 400], ['fennic', 630], ['sisel', 780]], (who, x) =>
             standing(friend(who), x, 566, 0.9, 'wave')),
             lang('소원을 들어주는 별이 찾아왔어요.', 'One night, the wishing star came to visit.')],

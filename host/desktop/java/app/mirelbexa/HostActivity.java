@@ -98,7 +98,7 @@ public final class HostActivity {
     public String getMailInfoJni() { return ""; }
     public String getLocalJni() { return settings.locale.getCountry(); }
     public String getLanguageJni() { return settings.locale.getLanguage(); }
-    public boolean isWifiConnectedJNI() throws IOException { return !Network.isMobile(); }
+    public boolean isWifiConnectedJNI() throws IOException { return Network.isHere(settings.content()) || !Network.isMobile(); }
     public boolean isSpecialCode(String name) { return Names.isSpecial(name); }
 
     // The start-up
@@ -134,8 +134,13 @@ public final class HostActivity {
     public void moveGoogleStoreJni() throws IOException { showBoard("store.html"); }
     public void goMoreAppsJni(String app) throws IOException { showBoard("store.html?app=" + URLEncoder.encode(app, StandardCharsets.UTF_8)); }
 
+    /** Without an address, the service's page tells whom to ask. */
     public void sendMailJni() throws IOException {
-        Outside.writeMail(settings.mail);
+        if (settings.mail.isEmpty()) {
+            showBoard("contact.html");
+            return;
+        }
+        Outside.writeMail(settings.mail.get());
         stayInFront();
     }
 
@@ -208,14 +213,15 @@ public final class HostActivity {
     /** Nothing here depends on who a character is. */
     public void setCharDataJni(int slot, int endsInConsonant, int one) {}
 
-    /** Where there is no microphone, the character gets something to say all the same. */
+    /** Where there is no microphone, a parent hears why nothing was recorded. */
     public void makeVoiceJni(int slot, int number) {
-        String[] lines = nativeIsKorean() ? new String[] {"안녕!", "같이 놀자!", "신난다!"} : new String[] {"Hello!", "Let's play!", "Hooray!"};
+        String none = nativeIsKorean() ? "마이크가 없어요" : "There is no microphone";
         later(() -> {
             var heard = Microphone.listen();
-            Sound voice = heard.isPresent() ? heard.get() : spoken(lines[number]);
-            if (!voice.isEmpty()) characters.setVoice(slot, number, voice);
-            return !voice.isEmpty();
+            if (heard.isEmpty()) Loudspeaker.play(spoken(none), () -> true);
+            boolean isRecorded = heard.isPresent() && !heard.get().isEmpty();
+            if (isRecorded) characters.setVoice(slot, number, heard.get());
+            return isRecorded;
         }, false, HostActivity::nativeCppRecordVoiceResult);
     }
 

@@ -12,7 +12,10 @@ final class Network {
 
     private Network() {}
 
-    /** Whether downloads would cost mobile data. Without any network they cost nothing: the service may run right here. */
+    /** Whether a server runs on this very machine: what it sends costs nothing. */
+    static boolean isHere(String address) { return address.matches("https?://(127\\.0\\.0\\.1|localhost)[:/].*"); }
+
+    /** Whether downloads would cost mobile data. */
     static boolean isMobile() throws IOException { return isMobile(Files.readAllLines(Path.of("/proc/net/route"))); }
 
     static boolean isMobile(List<String> routes) {

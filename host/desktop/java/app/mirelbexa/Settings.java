@@ -18,7 +18,7 @@ final class Settings {
 
     final Path resources = path("MIREL_BEXA_PACKAGE", Path.of("build/content/package"));
     final Path home = path("MIREL_BEXA_HOME", path("XDG_DATA_HOME", user.resolve(".local/share")).resolve("mirel-bexa"));
-    final String mail = text("MIREL_BEXA_MAIL").orElse("parents@example.com");
+    final Optional<String> mail = text("MIREL_BEXA_MAIL");
     final Optional<String> face = text("MIREL_BEXA_FACE");
     final boolean isInWindow = text("MIREL_BEXA_WINDOW").isPresent();
 
