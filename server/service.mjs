@@ -8,6 +8,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 const welcome = 3
 const mostSlots = 1000
 const mostPlayers = 1000, longestId = 100, longestToken = 1000
+const longestAbsence = 365 * 24 * 3600_000   // in milliseconds: as the privacy pages promise
 
 const themeOf = ask => (ask.theme === 'bexa' ? 'bexa' : 'mirel')
 const langOf = ask => (ask.lang === 'kr' ? 'kr' : 'en')
@@ -55,7 +56,7 @@ function orSay(what, write) {
 /** A damaged file is put aside, and everybody is new: what a child has made lies on its device. */
 function playersIn(file) {
   try {
-    return new Map(JSON.parse(readFileSync(file)).map(([id, player]) => [id, { slot: 0, ...player }]))
+    return new Map(JSON.parse(readFileSync(file)).map(([id, player]) => [id, { slot: 0, seen: Date.now(), ...player }]))
   } catch (error) {
     console.error(`${file} can't be read, so nobody is known: ${error.message}`)
     orSay('It stays where it is', () => renameSync(file, `${file}.broken`))
@@ -152,11 +153,12 @@ export class Service {
     }
   }
 
-  /** Writes a new file and renames it, so that there is always a whole one. Of too many players, the one saved longest ago is forgotten. */
+  /** Writes a new file and renames it, so that there is always a whole one. Forgotten is who was away for a year, and of too many players the first. */
   remember(id, player) {
     this.players.delete(id)
-    this.players.set(id, player)
-    if (this.players.size > mostPlayers) this.players.delete(this.players.keys().next().value)
+    this.players.set(id, { ...player, seen: Date.now() })
+    for (const [other, { seen }] of this.players)
+      if (this.players.size > mostPlayers || seen < Date.now() - longestAbsence) this.players.delete(other)
     if (!this.file) return
     const aside = `${this.file}.${process.pid}`
     orSay('The players are remembered only until the end', () => {

@@ -104,6 +104,7 @@ void refreshFace(IndexData& who, int face) {
 void remove(int slot) {
     store::set(leaving, slot);
     set(slot, "grade", -1);
+    set(slot, "name", "");
     forgetFaceAndVoices(slot, false);
     std::erase_if(Util::faceDataList, [slot](auto& who) { return who.slot == slot; });
     store::remove(leaving);
@@ -124,9 +125,12 @@ void reset(IndexData& who, const std::string& name) {
 }
 
 void tidyUp() {
-    auto hasStrayFace = [](int slot) { return store::get(fmt::format("grade_{}", slot), 0) < 0 && files::exists(Util::facePath(slot, 0)); };
+    auto hasLeftTraces = [](int slot) {
+        bool isGone = store::get(fmt::format("grade_{}", slot), 0) < 0;
+        return isGone && (files::exists(Util::facePath(slot, 0)) || !store::get(fmt::format("name_{}", slot), "").empty());
+    };
     for (int slot = 0; slot < Util::slotCount; slot++)
-        if (slot == store::get(leaving, -1) || hasStrayFace(slot)) remove(slot);
+        if (slot == store::get(leaving, -1) || hasLeftTraces(slot)) remove(slot);
     if (int at = place(store::get(resetting, -1)); at >= 0) reset(Util::faceDataList[at], Dictionary::read("strings_theme_myroom.xml")["name_0"]);
     if (int at = place(store::get(naming, -1)); at >= 0) {
         auto who = Util::faceDataList[at];

@@ -3,7 +3,7 @@
 #include "play/GameScene.h"
 
 namespace {
-constexpr float endingAsks = 10;           // seconds until the picture breathes, like the title: a tap on it plays again
+constexpr float endingAsks = 10;           // seconds until the picture breathes, like the title: a tap on it plays again. So does the way home
 }
 
 void GameScene::initEndingScene() {
@@ -38,7 +38,8 @@ void GameScene::initEndingScene() {
     picture->after(endingAsks, [picture] { breathe(picture, 1.03f); });
 
     auto home = ending->add(Menu::create(), {}, 3);
-    home->add(MyMenuItem::create("home.png", [this](MenuItem*) { menuConfirmExitCallback(); }), {60, visibleSize.height - 48});
+    auto wayHome = home->add(MyMenuItem::create("home.png", [this](MenuItem*) { menuConfirmExitCallback(); }), {60, visibleSize.height - 48});
+    wayHome->after(endingAsks, [wayHome] { breathe(wayHome, 1.1f); });
 
     auto cards = ending->add(Menu::create(), {}, 3);
     auto slots = ending->add(Layer::create(), {}, 0);

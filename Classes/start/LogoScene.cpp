@@ -4,6 +4,7 @@
 #include "Util.h"
 #include "base/Log.h"
 #include "base/Text.h"
+#include "common/KidsLock.h"
 #include "common/ServiceAnswer.h"
 #include "common/Slots.h"
 #include "device/Files.h"
@@ -119,9 +120,12 @@ void LogoScene::addFace() {
 void LogoScene::askTerms() {
     ask(texts["private"], "disagree", "agree", [this](int button) {
         if (button == 0) return endApp();
-        store::set("isPolicy", true);
-        store::flush();
-        askPermission(&LogoScene::checkSSLFile);
+        askGrownUp([this](bool isGrownUp) {
+            if (!isGrownUp) return askTerms();
+            store::set("isPolicy", true);
+            store::flush();
+            askPermission(&LogoScene::checkSSLFile);
+        });
     });
 }
 
@@ -179,7 +183,7 @@ void LogoScene::onHttpRequestCompleted(const HttpReply& reply, void (LogoScene::
     auto text = resultOf(reply.body);
     logResult(text);
     if (!text.empty() || !Util::toastBox) return (this->*handle)(text);
-    everyStep([](float) { if (!Util::toastBox) endApp(); });
+    everyStep([this](float) { if (!Util::toastBox && !scene()->child("kidsLock")) endApp(); });
 }
 
 void LogoScene::onLogin(const std::string& result) {
@@ -192,14 +196,18 @@ void LogoScene::onLogin(const std::string& result) {
         Util::isTutorial = true;
         after(newPlayerAnswers > 1 ? resendSeconds : 0, [this] { resetRequest(); });
         return;
-    case LoginReply::NewVersionRequired: return ask(texts["new_version_1"], "confirm", "", [](int) { openStore(); });
+    case LoginReply::NewVersionRequired:
+        return ask(texts["new_version_1"], "confirm", "", [](int) { askGrownUp([](bool isGrownUp) { isGrownUp ? openStore() : endApp(); }); });
     case LoginReply::Message: {
         auto message = reply.message();
         return ask(message.empty() ? texts["failed_network"] : message, "confirm", "", [](int) { endApp(); });
     }
     case LoginReply::NewVersionOffered:
         reply.keep();
-        return ask(texts["new_version_2"], "no", "yes", [this](int button) { button == 1 ? openStore() : setText(Resources); });
+        return ask(texts["new_version_2"], "no", "yes", [this](int button) {
+            if (button == 0) return setText(Resources);
+            askGrownUp([this](bool isGrownUp) { isGrownUp ? openStore() : setText(Resources); });
+        });
     case LoginReply::Welcome:
         reply.keep();
         return downloadImage(reply.picture());

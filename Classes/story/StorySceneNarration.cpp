@@ -21,7 +21,7 @@ void StoryScene::startNarration(int sw) {
     if (leaving || sw < 0 || sw >= int(narrList.size())) return;
     auto& item = narrList[narrPosition = sw];
     log(">>>> Start Narration ( Current Index : {} ) , SW : {}, SceneID : {}, Narration Type : {}, NarrationIndex : {}, TEXT : {}",
-        narrPosition, sw, item.sceneId, item.narrType, item.narrationIndex, item.narrText);
+        narrPosition, sw, item.sceneId, item.narrType, item.narrationIndex, item.narrType == PageData::Spoken ? "***" : item.narrText);   // a child's name
     switch (item.narrType) {
     case PageData::Spoken:
         return host->speakTTS(item.narrText, page.ttsInfo.ttsType, item.sceneId, sw, item.narrDelay, whileHere([this] { narrateOn(); }));

@@ -78,7 +78,7 @@ const dictionaries = {
     not_like: ['나중에', 'Later'], like: ['좋아요', 'Sure!'],
     cannot_change_theme: ['아직 다른 놀이터가 없어요.', 'There is no other playground yet.'],
     confirm_exit: ['그만 놀까요?', 'Stop playing?'], exit: ['나가기', 'Leave'],
-    set_voice: ['이 친구에게 내 목소리를 줄까요?', 'Give this friend your voice?'],
+    set_voice: ['이 친구에게 내 목소리를 줄까요?\n목소리는 이 기기에만 남아요.', 'Give this friend your voice?\nIt stays on this device.'],
     go_shop: ['상점', 'Shop'], go_download: ['받기', 'Get it'], go_game: ['놀기', 'Play'], go_story: ['읽기', 'Read'],
     change_language: ['언어를 영어로 바꿀까요?', 'Change the language to Korean?'],
     info_email_title: ['문의하기', 'Write to us'], info_email_contents: ['궁금한 점을 메일로 보내 주세요.', 'Please send us your question by email.'],

@@ -6,7 +6,7 @@
 #include "device/Store.h"
 #include "driver/Driver.h"
 #include "driver/Server.h"
-#include "hub/KidsLock.h"
+#include "common/KidsLock.h"
 #include "hub/LayerGame.h"
 #include "hub/Playground.h"
 #include "hub/ThemeScene.h"
@@ -36,6 +36,7 @@ struct Hub : testing::Test {
             EXPECT_TRUE(scriptedHost.pages.empty() && app.first<KidsLock>());
             app.tap(lockButtons[lockAsksFor()]);
         }
+        app.wait(0.8f);
     }
     static Point on(const FriendSprite& walker) { return walker.container->toWorld({0, 100}); }
 
@@ -316,10 +317,15 @@ TEST_F(Options, OnlyWhoReadsMayWriteLetters) {
 
     ask();
     int right = lockAsksFor();
-    app.tap(lockButtons[(right + 1) % 3]).tap(lockButtons[right]).tap(lockButtons[right]).wait(0.4f);
+    app.tap(lockButtons[(right + 1) % 3]).tap(lockButtons[right]).tap(lockButtons[right]).wait(0.8f);
     EXPECT_TRUE(app.shows("ask a grown-up"));
     EXPECT_TRUE(scriptedHost.pages.empty());
     EXPECT_FALSE(hub->options || hub->header->headerOpen);
+
+    open();
+    ask();
+    for (int tap = 0; tap < 4; tap++) app.tap(lockButtons[lockAsksFor()]);
+    EXPECT_TRUE(app.wait(0.8f).shows("ask a grown-up")) << "who can't read taps on";
 }
 
 // What the login brought

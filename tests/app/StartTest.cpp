@@ -16,7 +16,7 @@
 struct Start : testing::Test {
     Server server;
     Driver app;
-    static constexpr Point terms{256, 320}, acceptLeft{256, 120}, acceptRight{768, 120}, mirel{344, 391}, bexa{679, 391};
+    static constexpr Point terms{256, 320}, acceptLeft{256, 120}, acceptRight{768, 120}, beside{60, 60}, mirel{344, 391}, bexa{679, 391};
 
     Start() { moveIn(); }
 
@@ -68,7 +68,9 @@ TEST_P(FirstStart, LeadsFromConsentToTheHubAndTheSecondStraightThere) {
     EXPECT_EQ(currentTheme(), theme);
     EXPECT_EQ(logins(), 0);
 
-    app.press(korean ? "동의" : "I agree").wait(0.3f);
+    app.press(korean ? "동의" : "I agree").wait(0.4f).tap(beside);
+    EXPECT_FALSE(store::get("isPolicy", false)) << "a child has said it";
+    app.wait(0.4f).press(korean ? "동의" : "I agree").unlock();
     picture("5-road");
     expectHub();
     EXPECT_EQ(logins(), 2);                                  // a new device is told to ask again

@@ -88,7 +88,7 @@ struct Road : testing::Test {
         store::set("name_0", "Juno");
         store::set("grade_0", 6);
         files::write(Util::facePath(0, 0), "Juno's face");
-        launch().wait(0.5f).press("I agree");
+        launch().wait(0.5f).press("I agree").unlock();
         return outcome();
     }
 
@@ -130,7 +130,9 @@ TEST_P(TroubleOnTheRoad, IsToldAndTheNextStartGoesOn) {
         if (found != Hub) {
             app.wait(6);                   // the box stays, and nothing is asked again
             EXPECT_FALSE(engine().hasQuit());
-            app.press(found < Update ? "OK" : "Confirm").step();
+            app.press(found < Update ? "OK" : "Confirm");
+            if (found == Update) app.unlock();
+            app.step();
             EXPECT_TRUE(engine().hasQuit());
             engine().quit(false);
         }

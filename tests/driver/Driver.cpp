@@ -2,6 +2,7 @@
 #include "App.h"
 #include "Util.h"
 #include "base/Random.h"
+#include "common/Dictionary.h"
 #include "device/Files.h"
 #include "device/Http.h"
 #include "device/Store.h"
@@ -181,6 +182,14 @@ Driver& Driver::press(const std::string& text) {
     auto label = find(text);
     if (!label) throw std::runtime_error(fmt::format("no button says \"{}\"", text));
     return tap(label);
+}
+
+Driver& Driver::unlock() {
+    auto texts = Dictionary::read("strings_theme.xml");
+    wait(0.4f);
+    for (int number = 1; auto picture : {"kids_red.png", "kids_yellow.png", "kids_green.png"})
+        if (shows(texts[fmt::format("lock_{}", number++)])) tap(picture).tap(picture).tap(picture);
+    return wait(0.8f);
 }
 
 void Driver::glide(Point from, Point to, float seconds) {

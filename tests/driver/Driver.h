@@ -57,6 +57,7 @@ public:
     Driver& tap(float x, float y) { return tap(Point(x, y)); }
     Driver& tap(Aim);
     Driver& press(const std::string& text);          // the button that says so
+    Driver& unlock();                                // as a grown-up, who reads what the lock asks for
     Driver& drag(Aim from, Aim to, float seconds = 0.3f);   // a thing's middle comes there, wherever the finger holds it
     Driver& trace(const std::vector<Point>& way, float seconds = 1);        // one stroke through all of them
     Driver& lead(Aim figure, Aim to, const sight::Ground&); // on a path round the walls, waiting for the figure to follow

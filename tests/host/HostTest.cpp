@@ -105,11 +105,9 @@ std::vector<int16_t> aCall() {
 TEST(Activity, KnowsTheDevice) {
     auto id = host->getNewDeviceId();
     EXPECT_EQ(id.size(), 36u);
-    Reply<std::string> token, again;
+    Reply<std::string> token;
     host->getFirebaseToken(token);
-    host->getFirebaseToken(again);
-    EXPECT_EQ(token.get().size(), 36u);
-    EXPECT_EQ(token.get(), again.get());
+    EXPECT_EQ(token.get(), "") << "nobody can send it messages";
     files::remove(files::writable());
     EXPECT_EQ(host->getNewDeviceId(), id);
 
@@ -247,6 +245,8 @@ TEST(Activity, SaysNamesAndAnswersEachInItsTurn) {
     for (auto [name, plain] : {std::pair{"Søren", "Soren"}, {"Łukasz", "Lukasz"}, {"Işıl", "Isil"}, {"Tæssa", "Taessa"}})
         EXPECT_TRUE(said(name) == said(plain)) << name;
     EXPECT_FALSE(said("Emma 2") == said("Emma"));
+    host->removeFaceData(3, false);
+    for (auto theme : {"mirel", "bexa"}) EXPECT_TRUE(!files::exists(home(theme) + "/name3_0.wav") && files::exists(home(theme) + "/name2_0.wav")) << theme;
 }
 
 TEST(Activity, RecordsOnlyWhatWasSaid) {

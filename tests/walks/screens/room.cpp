@@ -163,6 +163,7 @@ TEST_F(Room, CharactersTakeTheLowestEmptySlotAndOutliveARestart) {
     app.tap("icon_trash.png");
     confirm();
     EXPECT_FALSE(files::exists(slots::voicePath(1, 0)) || store::has("1_sad_upper") || app.first<LayerMyStatus>());
+    EXPECT_EQ(store::get("name_1", "?"), "");
     EXPECT_EQ(store::get("mainFace", 0), -1);
 
     tapCard(app, 0).back();                // given up before it had a face

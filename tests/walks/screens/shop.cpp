@@ -4,7 +4,7 @@
 #include "header.h"
 #include "common/CardRow.h"
 #include "common/Slots.h"
-#include "hub/KidsLock.h"
+#include "common/KidsLock.h"
 #include "service/RPC.h"
 #include "shop/LayerPhotoZone.h"
 #include "shop/LayerPhotoZoneShop.h"

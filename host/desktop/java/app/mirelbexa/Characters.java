@@ -33,9 +33,11 @@ record Characters(Path home, Path backup) {
         for (Path folder : List.of(backup, home)) Files.deleteIfExists(folder.resolve(CharacterFiles.voice(slot, number)));
     }
 
-    /** A child who is gone leaves no photo and no recording behind. */
+    /** A child who is gone leaves no photo, no recording and no name behind. */
     void remove(int slot) throws IOException {
         for (Path folder : List.of(backup, home)) forget(filesOf(slot, folder));
+        for (String theme : CharacterFiles.THEMES)
+            forget(Disk.list(home.resolve(theme), name -> name.startsWith("name" + slot + "_")));
     }
 
     /**

@@ -47,7 +47,7 @@ final class FaceChooser extends Question {
         photos.setOpaque(false);
         if (!Camera.devices().isEmpty()) photos.add(closing(new Plate(isKorean ? "사진 찍기" : "Take a photo", ORANGE), () -> source = Source.CAMERA));
         photos.add(closing(new Plate(isKorean ? "내 사진으로 할래요" : "A photo of my own", ORANGE), () -> source = Source.FILE));
-        lay(words, faces, isKorean, photos);
+        lay(words + (isKorean ? "\n사진은 이 컴퓨터에만 남아요." : "\nPhotos stay on this computer."), faces, isKorean, photos);
     }
 
     private static Optional<FacePhoto> photoOf(Optional<Path> file) throws IOException {

@@ -105,10 +105,8 @@ public final class HostActivity {
 
     public void getBackupDataJni(int slots) { later(() -> characters.restore(slots), 0, HostActivity::nativeCppResultBackup); }
 
-    /** Stands for this installation. Nobody pushes messages to a desktop, so nothing listens for them. */
-    public void getFirebaseTokenJni() {
-        later(() -> Disk.randomOnce(settings.home.resolve("push-token")), "", HostActivity::nativeCppGetTokenInfo);
-    }
+    /** Nobody pushes messages to a desktop, so the service gets nothing to send them to. */
+    public void getFirebaseTokenJni() { later(() -> "", "", HostActivity::nativeCppGetTokenInfo); }
 
     /** A desktop has no permissions to ask for: "showPermission" is answered with what this user may do. */
     public void sendMessage(String name, String parameters) throws IOException {

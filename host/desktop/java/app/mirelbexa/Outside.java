@@ -86,7 +86,7 @@ final class Outside {
         }
         try (var out = program.getInputStream()) {
             byte[] output = out.readAllBytes();
-            if (program.onExit().join().exitValue() != 0) throw new IOException(String.join(" ", words) + " has failed");
+            if (program.onExit().join().exitValue() != 0) throw new IOException(words[0] + " has failed");
             return output;
         }
     }

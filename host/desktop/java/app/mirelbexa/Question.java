@@ -9,6 +9,7 @@ import java.awt.FontFormatException;
 import java.awt.Frame;
 import java.awt.Graphics;
 import java.awt.Graphics2D;
+import java.awt.GridLayout;
 import java.awt.Rectangle;
 import java.awt.RenderingHints;
 import java.awt.event.KeyEvent;
@@ -56,10 +57,15 @@ abstract class Question extends JDialog {
 
     /** From the top: the question, what it is about, and the buttons to cancel and to answer. */
     final void lay(String words, JComponent shown, boolean isKorean, JComponent answer) {
-        var title = new JLabel(words, JLabel.CENTER);
-        title.setFont(font);
-        title.setForeground(INK);
-        smooth(title);
+        var title = new JPanel(new GridLayout(0, 1));
+        title.setOpaque(false);
+        for (String line : words.split("\n")) {
+            var label = new JLabel(line, JLabel.CENTER);
+            label.setFont(font);
+            label.setForeground(INK);
+            smooth(label);
+            title.add(label);
+        }
         var answers = new JPanel(new BorderLayout(GAP, GAP));
         answers.setOpaque(false);
         answers.add(closing(new Plate(isKorean ? "취소" : "Cancel", RED), () -> { }), BorderLayout.WEST);

@@ -86,5 +86,11 @@ final class Settings {
 
     private static Optional<String> text(String name) { return "".equals(System.getenv(name)) ? Optional.empty() : Optional.ofNullable(System.getenv(name)); }
     private static Path path(String name, Path otherwise) { return (text(name).isPresent() ? Path.of(text(name).get()) : otherwise).toAbsolutePath(); }
-    private static String address(String root) { return root.endsWith("/") ? root : root + "/"; }
+
+    /** A device's number goes over no open line. */
+    private static String address(String root) {
+        if (!root.startsWith("https://") && !root.startsWith("http://127.0.0.1") && !root.startsWith("http://localhost"))
+            throw new IllegalStateException("Another machine's service needs https, unlike " + root);
+        return root.endsWith("/") ? root : root + "/";
+    }
 }

@@ -1,12 +1,15 @@
-#include "hub/KidsLock.h"
+#include "common/KidsLock.h"
 #include "Sounds.h"
 #include "base/Random.h"
 #include "common/MyMenuItem.h"
 #include "common/Popup.h"
 #include "draw/Label.h"
+#include "scene/Engine.h"
 
 namespace {
 constexpr int lockNeeded = 3;              // taps
+constexpr float lockWaits = 0.7f;          // seconds, for one tap too many
+constexpr int decisionTag = 1;
 }
 
 KidsLock::KidsLock(const Dictionary& texts, std::function<void(bool)> answer) : answer(std::move(answer)), lockTarget(dice(3)) {
@@ -26,6 +29,20 @@ void KidsLock::menuLockCallback(int button) {
     playThemeEffect("ui_base_2.mp3");
     if (button == lockTarget) lockHits++;
     if (++lockTaps < lockNeeded) return;
-    remove();
-    answer(lockHits == lockNeeded);
+    stop(decisionTag);
+    run(sequence(wait(lockWaits), [this] {
+        Ref<Node> alive(this);
+        remove();
+        answer(lockTaps == lockNeeded && lockHits == lockNeeded);
+    }), decisionTag);
+}
+
+void askGrownUp(std::function<void(bool)> answer) {
+    sheets::load(commonSheet("main/theme_common"));
+    auto lock = engine().scene()->add(make<KidsLock>(Dictionary::read("strings_theme.xml"), answer), {}, 5000);
+    lock->name = "kidsLock";
+    lock->onTap = [lock, answer] {
+        lock->remove();
+        answer(false);
+    };
 }
