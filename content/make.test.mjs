@@ -317,4 +317,6 @@ test('the store drops what was used longest ago, but nothing that is in use', t 
   assert.deepEqual(readdirSync(store.folder), ['fresh', 'recent', 'wanted'])
   store.trim(0)
   assert.deepEqual(readdirSync(store.folder), ['fresh', 'wanted'])
+  rmSync(join(store.place('fresh'), 'file'))   // by a program that tidies up, which leaves the folder
+  assert.ok(!store.has('fresh'))
 })

@@ -15,11 +15,14 @@ export class Store {
 
   place(key) { return join(this.folder, key) }
 
-  /** Whoever asks for a thing is going to use it: so it is marked as used, and trim() keeps it longer. */
+  /**
+   * Whoever asks for a thing is going to use it: so it is marked as used, and trim() keeps it longer. Programs that tidy up a home may
+   * take away its files and leave the folder.
+   */
   has(key) {
     try {
       utimesSync(this.place(key), new Date(), new Date())
-      return true
+      return readdirSync(this.place(key)).length > 0
     } catch { return false }
   }
 

@@ -3,7 +3,7 @@
 #include "play/GameScene.h"
 
 namespace {
-constexpr float endingAsks = 10;           // seconds until the picture breathes, like the title: a tap on it plays again. So does the way home
+constexpr float endingAsks = 10;           // seconds until the picture, which plays again at a tap, and the way home breathe, like the title
 }
 
 void GameScene::initEndingScene() {

@@ -64,7 +64,11 @@ Ref<Scene> LogoScene::createScene() {
     log("____ LogoScene [createScene] , File Path :: {}", files::writable());
     auto logo = make<LogoScene>();
     auto scene = Scene::with(logo);
-    logo->onKey([](Key key) { if (key == Key::Back && !ToastBox::replyOpenBox(nullptr)) endApp(); });
+    logo->onKey([](Key key) {
+        if (key != Key::Back || ToastBox::replyOpenBox(nullptr)) return;
+        auto lock = engine().scene()->child<KidsLock>("kidsLock");
+        lock ? lock->onTap() : endApp();
+    });
     if (store::get("check_privacy", false)) logo->chooseTheme();
     else logo->add(PrivacyLayer::createLayer(logo), {}, layerZ);
     return scene;

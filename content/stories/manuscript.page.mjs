@@ -266,7 +266,7 @@ class PageWriter {
     }
   }
 
-  /** Where the finger has to let go is in whoever gets the thing. A large one has arrived wherever it is held: a cape by its hem, too. */
+  /** The finger lets go over whoever gets the thing. A large one has arrived wherever it is held: a cape by its hem, too. */
   landingOf(thing, goal) {
     const slip = 15, [own, needed] = [goal, thing].map(({ drawing }) => {
       const { left, top, right, bottom } = bounds(drawing)

@@ -56,7 +56,7 @@ private:
 
     bool connect(const std::string& path, const char* locking = "NORMAL") {
         close();
-        return isDone(sqlite3_open(path.c_str(), &base)) && isDone(sqlite3_busy_timeout(base, 2000))
+        return isDone(sqlite3_open(path.c_str(), &base)) && isDone(sqlite3_busy_timeout(base, late.empty() ? 2000 : 0))
             && run(fmt::format("PRAGMA locking_mode = {}; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL", locking).c_str());
     }
     bool addTable() { return run("CREATE TABLE IF NOT EXISTS store (key TEXT PRIMARY KEY, value TEXT) WITHOUT ROWID"); }
@@ -67,7 +67,7 @@ private:
         isBroken = false;
         auto isReadBy = [&](const char* locking) { return connect(file, locking) && (!isNew || addTable()) && read("ASC"); };
         // A full disk may have no room for the log's index. Whoever has the file alone keeps that in memory.
-        bool isRead = isReadBy("NORMAL") || (!isBroken && isReadBy("EXCLUSIVE"));
+        bool isRead = isReadBy("NORMAL") || (!isBroken && sqlite3_errcode(base) != SQLITE_BUSY && isReadBy("EXCLUSIVE"));
         if (isRead && sqlite3_db_readonly(base, "main") == 1 && access(file.c_str(), W_OK) == 0) isBroken = true;   // a wrong bit says so
         if (isRead && !isBroken) return;
         if (!isBroken) log("The store {} can't be used: {}", file, sqlite3_errmsg(base));

@@ -10,7 +10,7 @@ import { bandOf, played } from '../sound/tune.mjs'
 import { voice } from '../sound/voice.mjs'
 import { file, lay, level, rate, silence, soften } from '../sound/wave.mjs'
 
-const [posesASecond, poses] = [12, 18]
+const [posesASecond, poses] = [8, 24]   // three seconds, as long as the longest moves
 
 /**
  * `shots` answers [[drawing, line, who], ...]: a whole screen, and what the narrator or somebody else says to it. It is asked for each

@@ -1,5 +1,6 @@
 // From drawings to pixels and picture files.
 import { Resvg } from '@resvg/resvg-js'
+import { existsSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { Readable } from 'node:stream'
 import { createDeflate } from 'node:zlib'
@@ -29,6 +30,7 @@ function parsed({ w, h, svg, x = 0, y = 0, pixels = 1 }) {
   const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * pixels)}" height="${Math.round(h * pixels)}" viewBox="${x} ${y} ${w} ${h}">` +
     `${definitions(svg)}${svg}</svg>`
   const fonts = svg.includes('<text') ? { fontFiles: [fontFile], defaultFontFamily: 'Jua' } : {}
+  if (fonts.fontFiles && !existsSync(fontFile)) throw new Error(`The letters' font has gone: ${fontFile}`)   // nor would it miss the letters
   return new Resvg(text, { font: { loadSystemFonts: false, ...fonts } })
 }
 

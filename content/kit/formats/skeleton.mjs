@@ -99,7 +99,7 @@ const curve = way => !way || way === ways.even ? {} : { curve: 0.333, c2: unless
  * and turns the short way round: what cannot be said so is written frame by frame.
  */
 function timeline(fields, length, write, isSayable = true) {
-  const given = fields.filter(Boolean), [keys, other = keys] = [...given.filter(list => list.length > 1), ...given]
+  const given = fields.filter(Boolean), moving = given.filter(list => list.length > 1), [keys, other = keys] = moving.length ? moving : given
   if (!keys) return undefined
   const inStep = keys.length === other.length &&
     keys.every(([time, , way], i) => time === other[i][0] && `${way ?? other[i][2]}` === `${other[i][2] ?? way}`)

@@ -1,4 +1,4 @@
-// The strokes that effects are composed of: notes, glides and gusts of air.
+// The strokes that effects are composed of, each named after what makes the sound: air, water, an engine, a throat.
 import { remembered } from '../formats/remembered.mjs'
 import { hertz, instruments, struck } from './instruments.mjs'
 import { dice, filter, lay, rate, room, silence, soften } from './wave.mjs'
@@ -39,15 +39,6 @@ export const gust = remembered((from, to, seconds, { peak = 0.3, width = 0.7, se
   })
   return soften(filter(air, 'low', 2 * Math.max(from, to)), 0.004)
 })
-
-/** Many small things at random moments, thickest at `peak`: drops, hands, crumbs. */
-export function shower(count, seconds, make, { seed = 5, peak = 0.4 } = {}) {
-  const next = dice(seed)
-  return scene(...Array.from({ length: count }, (_, i) => {
-    const at = (peak + (next() - 0.5) * (next() + 0.2)) * seconds
-    return [Math.max(0, Math.min(seconds, at)), make(next, i), 0.4 + 0.6 * next()]
-  }))
-}
 
 /** How high a line through such points ([0, 1, 0.3]: as far from each other) is at the moment t (0 to 1). */
 function along(points, t) {

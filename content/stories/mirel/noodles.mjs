@@ -132,8 +132,8 @@ const courier = { ...withPart(snail('#ff8fb5'), 'load', { at: [30, -66], shows: 
   reach: 320 }
 const carried = does => showing('load', 'bowl', does)
 
-/** Its box, with a speck in the corner, reaches over all that hangs on the lamps: so that answers, too. */
-const trail = alive({ speck: disc(-430, -170, 6, white, { see: 0.06 }),
+/** The speck widens its box over the noodles on the lamps, so that they answer, too. */
+const trail = alive({ speck: disc(-430, -250, 6, white, { see: 0.06 }),
   body: strands(7, i => `M0 ${i * 7}Q90 ${i * 11 - 110} 190 ${i * 9 - 20}T400 ${i * 8 - 30}T640 ${i * 16 - 70}`, 9) }, { foot: [0, 20] })
 const flutter = { length: 0.7, body: { turn: sway(-3, 4), tall: sway(0.9, 1.15) } }
 const laneWithNoodles = lane + comingRound(rope(-40, 300, 24, 34, 1) + rope(300, 660, 24, 34, 1) + rope(660, 984, 24, 34, 1) + draped(130, 150) +

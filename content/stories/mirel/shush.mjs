@@ -282,7 +282,7 @@ export default story({
         fennic: before([824, 486], inBoot, 0.74, 'stand', 'hop', ['장화도 집이 될까?', 'Can a boot be a house?']),
         fennicAtHome: after([824, 486], inBoot, 0.74, 'fennic', ['킁킁, 발 냄새!', 'Phew, it smells of feet!']),
         boot: onTheShelf(240, 'boot', 824, 'fennic'),
-        pot: onTheShelf(512, 'pot', 200, 'me', becomes(indoors('open', 'hop'), indoors('open', 'stand'))),
+        pot: onTheShelf(512, 'pot', 200, 'me'),
         teapot: onTheShelf(790, 'teapot', 512, 'gavi'),
       },
       order: ['me', 'gavi', 'fennic', 'pot', 'teapot', 'boot'],

@@ -24,9 +24,9 @@ void DishBelt::roll(float points) {
         if (place.plate->position.x <= plateGone) recycle(place);
         place.plate->position.x -= points;
     }
-    for (int i : {0, 1})
-        if (beltTiles[i]->position.x <= -W / 2) beltTiles[i]->position.x = beltTiles[1 - i]->position.x + tileSpacing;
     for (auto tile : beltTiles) tile->position.x -= points;
+    for (int i : {0, 1})
+        if (beltTiles[i]->position.x <= W / 2 - tileSpacing) beltTiles[i]->position.x = beltTiles[1 - i]->position.x + tileSpacing;
 }
 
 void DishBelt::recycle(Place& place) {

@@ -1,4 +1,4 @@
-// Things of the house, and people without words.
+// Things of the house, feet and hands.
 import { struck } from '../instruments.mjs'
 import { air, byHand, call, grains, repeat, scene, swelling, uneven, water } from '../strokes.mjs'
 import { dice, filter } from '../wave.mjs'

@@ -2,8 +2,6 @@
 import { air, byHand, call, glide, grains, howl, round, scene, swelling, uneven, water } from '../strokes.mjs'
 import { soften } from '../wave.mjs'
 
-export const drop = next => glide(500 + 900 * next(), 1500 + 900 * next(), 0.07, { fade: 3, rich: 0 })
-
 /** It was there before it is heard, and goes on afterwards. */
 export const lasting = (usual, make) => ({ seconds = usual, loop, ...how } = {}) =>
   loop ? round(make(seconds + 0.25, how)) : soften(make(seconds, how), 0.08, 0.3)

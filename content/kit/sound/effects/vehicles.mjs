@@ -1,7 +1,7 @@
 // What drives, flies and sails, and its parts.
 import { air, blare, chop, engine, grounded, knock, notes, outdoors, pipe, repeat, round, scene } from '../strokes.mjs'
 import { filter, silence, soften } from '../wave.mjs'
-import nature from './nature.mjs'
+import nature, { lasting } from './nature.mjs'
 
 /** Something that runs for some seconds: round and round, or until it fades. */
 export const running = (seconds, loop, make) => (loop ? round(make(seconds + 0.05), 0.05) : soften(make(seconds), 0.02, 0.3))
@@ -24,7 +24,7 @@ const horns = (pitches, seconds, how) =>
   scene(...pitches.map((hz, i) => [0, blare([0.94 * hz, ...Array(9).fill(hz)], seconds, { seed: i + 2, ...how })]))
 
 /** A siren: `howls` tells how high it is after so many seconds. */
-const siren = howls => ({ loop, seconds = 2.4 }) => running(seconds, loop, time => bell(blare(t => howls(t * time), time, { sharp: 8 })))
+const siren = howls => lasting(2.4, time => bell(blare(t => howls(t * time), time, { sharp: 8 })))
 
 const diesel = motor([14, 30, 20, 34], 1.5, { metres: 0.3, rough: 1.3 })
 
@@ -42,14 +42,14 @@ export default {
   lorry: how => scene([0, diesel(how)], ...(how.loop ? [] : [[0, letOut(0.4), 0.3]])),
   monster: motor([14, 45, 20, 70, 60, 30], 1.1, { cylinders: 8, metres: 0.5, rough: 2 }),
   tractor: motor([20, 22, 22], 2, { cylinders: 3, metres: 0.3, rough: 1.2 }),
-  propeller: ({ loop, seconds = 2 }) => running(seconds, loop, time => grounded(scene(
+  propeller: lasting(2, time => grounded(scene(
     [0, engine(40, time, { metres: 0.45, open: 2500, rough: 0.7, breath: 0.5 })], [0, chop(40, time, { low: 100, high: 1200 })]), [1.5, 1])),
-  helicopter: ({ loop, seconds = 2, beats = 11 }) => running(seconds, loop, time => scene([0, chop(beats, time)], [0, air(time, { low: 800 }), 0.06])),
+  helicopter: lasting(2, (time, { beats = 11 }) => scene([0, chop(beats, time)], [0, air(time, { low: 800 }), 0.06])),
   thrust: ({ seconds = 2.4 }) => thrust(seconds),
   'hot-air-balloon': () => thrust(1.4),   // its burner
   rocket: () => scene(...[0, 0.4, 0.8].map(at => [at, notes('marimba', 0.2, 79), 0.4]), [1.2, thrust(2)]),
   // Steam that goes in and out of the cylinders, and wheels on the rails.
-  train: ({ loop, seconds = 2 }) => running(seconds, loop, time => scene(
+  train: lasting(2, time => scene(
     [0, pipe(chop(4, time, { low: 200, high: 2500, slap: 1.2 }), 0.5)], [0, air(time, { low: 1000, high: 6000 }), 0.2], [0, air(time, { low: 100, high: 900 }), 0.2],
     ...Array.from({ length: 4 * time - 1 }, (_, i) => [0.5 * (i >> 1) + (i % 2 ? 0.17 : 0.02), joint(i + 1), 0.7]))),
   horn: () => bell(scene(...[[0, 0.14], [0.24, 0.42]].flatMap(([at, seconds]) => [415, 500].map(hz => [at, blare(hz, seconds, { sharp: 8 })])))),
@@ -60,9 +60,9 @@ export default {
   'police-car': siren(t => 950 - 300 * Math.cos(2 * Math.PI * t / 0.4)),
   ambulance: siren(t => (t % 1 < 0.5 ? 880 : 700)),
   // An oar creaks, and dips in.
-  rowing: ({ loop, seconds = 2.4 }) => running(seconds, loop, time => scene([0, silence(time)], [0, repeat(2, 1.2, i => scene(
+  rowing: lasting(2.4, time => scene([0, silence(time)], [0, repeat(2, 1.2, i => scene(
     [0, blare([260, 300, 250], 0.22, { sharp: 12, waver: 30, breath: 0.3, swell: [0, 1, 0.7, 0], seed: i + 1 }), 0.15], [0.15, nature.splash({})]))])),
-  skid: () => running(1.3, false, time => scene([0, chop(70, time, { low: 700, high: 5000, slap: 1 }), 0.4],
+  skid: lasting(1.3, time => scene([0, chop(70, time, { low: 700, high: 5000, slap: 1 }), 0.4],
     [0, blare([1300, 1250, 1150], time, { waver: 8, breath: 2, swell: [0.8, 1, 1, 0] })])),
   // A relay, whose contact bounces.
   blinker: () => repeat(8, 0.36, i => scene(

@@ -18,13 +18,13 @@ inline Ref<Node> awaitDish(Child& child, const std::string& pictures, const IsWa
     return dish;
 }
 
-// However far it has rolled, but for a sliver that nobody sees
+// However far it has rolled
 inline void expectBeltToTheEdges(Child& child) {
     std::vector<Point> ends;
     for (auto& tile : child.first<DishBelt>()->children())
         if (auto box = tile->worldBox(); box.width > W / 2) ends.insert(ends.end(), {{box.x, box.y}, {box.right(), box.top()}});
     EXPECT_LE(boxAround(ends).x, 0);
-    EXPECT_GE(boxAround(ends).right(), W - 2);
+    EXPECT_GE(boxAround(ends).right(), W);
 }
 
 inline void serve(Child& child, const std::string& pictures, const Aim& guest, const IsWanted& isWanted) {

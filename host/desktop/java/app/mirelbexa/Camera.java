@@ -10,17 +10,20 @@ import java.nio.file.Path;
 import java.util.ArrayList;
 import java.util.Collections;
 import java.util.List;
+import java.util.concurrent.CompletableFuture;
+import java.util.concurrent.TimeUnit;
 
 /** The computer's camera, read by ffmpeg. It shows a child as a mirror does. */
 final class Camera implements AutoCloseable {
-    private static final int WIDTH = 640, HEIGHT = 480;
+    private static final int WIDTH = 640, HEIGHT = 480, PATIENCE = 5;   // seconds
     private static final String MIRRORED = "scale=%1$d:%2$d:force_original_aspect_ratio=increase,crop=%1$d:%2$d,hflip".formatted(WIDTH, HEIGHT);
 
-    /** What it sees: each picture takes the last one's place. */
+    /** What it sees: each picture takes the last one's place, while nobody else has the lock on it. */
     final BufferedImage seen = new BufferedImage(WIDTH, HEIGHT, BufferedImage.TYPE_3BYTE_BGR);
 
     private final Process program;
     private final DataInputStream pictures;
+    private final byte[] next = new byte[3 * WIDTH * HEIGHT];
 
     private Camera(Path device) throws IOException {
         program = Outside.listenTo("ffmpeg", "-loglevel", "quiet", "-f", "v4l2", "-i", device.toString(), "-vf", MIRRORED, "-f", "rawvideo", "-pix_fmt", "bgr24", "-");
@@ -39,11 +42,14 @@ final class Camera implements AutoCloseable {
         return found;
     }
 
-    /** Throws where none of the devices has a picture to give. */
+    /** Throws where none of the devices has a picture to give. Some neither give one nor end. */
     static Camera open() throws IOException {
         for (var device : devices()) {
             var camera = new Camera(device);
-            if (camera.look()) return camera;
+            var late = CompletableFuture.runAsync(camera::close, CompletableFuture.delayedExecutor(PATIENCE, TimeUnit.SECONDS));
+            boolean sees = camera.look();
+            late.cancel(false);
+            if (sees) return camera;
             camera.close();
         }
         throw new IOException("no camera sees anything");
@@ -52,12 +58,15 @@ final class Camera implements AutoCloseable {
     /** Waits for the next picture. False once there is none. */
     boolean look() {
         try {
-            pictures.readFully(((DataBufferByte) seen.getRaster().getDataBuffer()).getData());
+            pictures.readFully(next);
+            synchronized (seen) {
+                System.arraycopy(next, 0, ((DataBufferByte) seen.getRaster().getDataBuffer()).getData(), 0, next.length);
+            }
             return true;
         } catch (IOException over) {
             return false;
         }
     }
 
-    @Override public void close() { program.destroy(); }
+    @Override public void close() { program.destroyForcibly(); }
 }

@@ -24,7 +24,7 @@ final class FaceChooser extends Question {
     /** Empty when the parent cancels. After a photo that can't be opened, it asks again. */
     static Optional<Face> ask(Settings settings, Rectangle window, int mood, boolean isKorean) {
         for (boolean isAnother = false;; isAnother = true) {
-            var words = isAnother ? isKorean ? "그 사진은 열 수 없어요. 다른 얼굴로 할까요?" : "That photo can't be opened. Another face?"
+            var words = isAnother ? isKorean ? "사진을 가져오지 못했어요. 다른 얼굴로 할까요?" : "There is no photo to be had. Another face?"
                                   : isKorean ? "어떤 얼굴로 할까요?" : "Which face shall it be?";
             var chooser = Question.ask(window, () -> new FaceChooser(settings.resources, mood, isKorean, words));
             if (chooser.source == Source.DRAWN) return chooser.chosen;
@@ -46,7 +46,7 @@ final class FaceChooser extends Question {
         var photos = new JPanel(new GridLayout(1, 0, GAP, GAP));
         photos.setOpaque(false);
         if (!Camera.devices().isEmpty()) photos.add(closing(new Plate(isKorean ? "사진 찍기" : "Take a photo", ORANGE), () -> source = Source.CAMERA));
-        photos.add(closing(new Plate(isKorean ? "내 사진으로 할래요" : "A photo of my own", ORANGE), () -> source = Source.FILE));
+        photos.add(closing(new Plate(isKorean ? "사진 고르기" : "Choose a photo", ORANGE), () -> source = Source.FILE));
         lay(words + (isKorean ? "\n사진은 이 컴퓨터에만 남아요." : "\nPhotos stay on this computer."), faces, isKorean, photos);
     }
 

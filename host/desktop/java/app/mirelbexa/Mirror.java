@@ -31,6 +31,8 @@ final class Mirror extends Question {
     }
 
     private static BufferedImage copy(BufferedImage seen) {
-        return new BufferedImage(seen.getColorModel(), seen.copyData(null), false, null);
+        synchronized (seen) {
+            return new BufferedImage(seen.getColorModel(), seen.copyData(null), false, null);
+        }
     }
 }

@@ -89,8 +89,8 @@ final class Settings {
 
     /** A device's number goes over no open line. */
     private static String address(String root) {
-        if (!root.startsWith("https://") && !root.startsWith("http://127.0.0.1") && !root.startsWith("http://localhost"))
-            throw new IllegalStateException("Another machine's service needs https, unlike " + root);
-        return root.endsWith("/") ? root : root + "/";
+        String address = root.endsWith("/") ? root : root + "/";
+        if (address.startsWith("https://") || Network.isHere(address)) return address;
+        throw new IllegalStateException("Another machine's service needs https, unlike " + root);
     }
 }
