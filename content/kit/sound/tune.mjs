@@ -45,9 +45,12 @@ const moods = {
 }
 
 // Where each instrument sounds best; a melody moves there by whole octaves.
-const middles = { marimba: 74, flute: 78, whistle: 84, musicbox: 84, horn: 67, clarinet: 70, violin: 76, glockenspiel: 90 }
+const middles = {
+  marimba: 74, musicbox: 84, glockenspiel: 90, piano: 72, guitar: 64,
+  flute: 78, whistle: 84, horn: 67, trumpet: 70, clarinet: 70, violin: 76,
+}
 // A held note sounds louder than a struck one: these factors keep all verses of a song equally loud.
-const restraint = { flute: 0.55, whistle: 0.5, clarinet: 0.55, horn: 0.65, violin: 0.5, musicbox: 0.75 }
+const restraint = { flute: 0.55, whistle: 0.5, clarinet: 0.55, horn: 0.65, trumpet: 0.6, violin: 0.5, musicbox: 0.75 }
 
 // How loud each part is, and where it sits between left (-1) and right (1).
 const places = {
@@ -88,7 +91,7 @@ class Stage {
 
   play(instrument, midi, at, seconds, place, gain = 1) {
     const sound = `${instrument} ${midi} ${seconds.toFixed(2)}` // the same note is worked out once
-    if (!this.#played.has(sound)) this.#played.set(sound, instrument in drums ? drums[instrument]() : instruments[instrument](hertz(midi), seconds))
+    if (!this.#played.has(sound)) this.#played.set(sound, instrument in drums ? drums[instrument](midi) : instruments[instrument](hertz(midi), seconds))
     const [loud, side] = places[place]
     this.sides.forEach((wave, right) => lay(wave, this.#played.get(sound), at, gain * loud * (1 - Math.max(0, right ? -side : side))))
   }
@@ -146,7 +149,7 @@ export function played(band) {
       }
       for (const [drum, beat] of Object.entries(band.drums)) {
         if (verse === 0 && n < bars / 4 && drum !== 'shaker') continue // the drums come in when the melody is known
-        for (const { at } of read(beat)) stage.play(drum, 0, time(n + at), 0, drum, at % 0.25 ? 0.7 : 1)
+        read(beat).forEach(({ at }, i) => stage.play(drum, i % 2, time(n + at), 0, drum, at % 0.25 ? 0.7 : 1))
       }
     }
   }

@@ -55,11 +55,10 @@ const microphone = rod('M-15 -2Q-15 15 0 15T15 -2M0 15V23M-9 24H9', white, 4.5) 
 
 // ---- what is heard -----------------------------------------------------------------------------------------------------------------
 const voices = [
-  [place(piano, 0, -3, { size: 0.33 }), '#ffc233', ({ struck, hertz }, step) =>
-    struck(hertz(60 + step), [[1, 0.6, 1.6], [2, 0.36, 1.2], [3.003, 0.18, 0.8], [4.008, 0.1, 0.5], [5.015, 0.05, 0.3], [6.03, 0.03, 0.2]])],
+  [place(piano, 0, -3, { size: 0.33 }), '#ffc233', ({ notes }, step) => notes('piano', 0.2, 60 + step)],
   [place(xylophone, 0, -2, { size: 0.35 }), '#8a6ce6', ({ scene, notes }, step) =>
     scene([0, notes('marimba', 0.2, 72 + step)], [0, notes('glockenspiel', 0.2, 84 + step), 0.3])],
-  [place(trumpet, -1, 0, { size: 0.48, turn: -20 }), '#5cb8f0', ({ notes }, step) => notes('horn', 0.28, 60 + step)],
+  [place(trumpet, -1, 0, { size: 0.48, turn: -20 }), '#5cb8f0', ({ notes }, step) => notes('trumpet', 0.28, 60 + step)],
 ]
 const beats = { kick: 'x...x...x...x.x.', snare: '..x...x...x...x.', shaker: 'xxxxxxxxxxxxxxxx', wood: '.......x.....x..' }
 const drumBeat = effect(({ scene, drums, silence }) => scene([0, silence(4.8)], ...Object.entries(beats).flatMap(([name, signs]) =>

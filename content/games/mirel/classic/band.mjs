@@ -71,18 +71,15 @@ const finale = (name, isOver) => picture(1024, 614, hall(360), place(sign(name, 
 
 // The music behind them has 84 beats a minute.
 const eighth = 30 / 84
-const noteOf = ({ sound }, { instruments, hertz, struck }) => (midi, seconds) => sound === 'piano'
-  ? struck(hertz(midi), [[1, 0.6, 1.3], [2, 0.35, 1], [3.01, 0.18, 0.7], [4.02, 0.1, 0.5], [5.04, 0.05, 0.3]])
-  : instruments[sound](hertz(midi), seconds)
-const phrase = (one, melody, every) => strokes => strokes.scene(...melody.flatMap((step, i) => step === null ? []
-  : [[i * every, one.sound === 'drums' ? strokes.drums[step]() : noteOf(one, strokes)(step, every * 0.85)]]))
+const phrase = ({ sound }, melody, every) => ({ scene, drums, instruments, hertz }) => scene(...melody.flatMap((step, i) => step === null ? []
+  : [[i * every, sound === 'drums' ? drums[step]() : instruments[sound](hertz(step), every * 0.85)]]))
 
 function soundsOf(one, i, lang) {
   const { solo: melody, sound } = one, seconds = 16 * eighth
   const flourish = sound === 'drums' ? ['snare', 'snare', 'tom', 'tom', 'snare'] : [65, 69, 72, 77]
   return [
     [`game_classic_${2 * i}.mp3`, effect(phrase(one, melody, seconds / melody.length), { loop: true, seconds, loud: -17 })],
-    [`game_classic_${2 * i + 1}.mp3`, effect(phrase(one, flourish, sound === 'strings' ? 0.24 : 0.11), { loud: -23 })],
+    [`game_classic_${2 * i + 1}.mp3`, effect(phrase(one, flourish, sound === 'violin' ? 0.2 : 0.11), { loud: -23 })],
     [`card_${i}.mp3`, voice(`${lang(...one.names)}!`)],
   ]
 }

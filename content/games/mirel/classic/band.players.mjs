@@ -12,7 +12,7 @@ export const players = [{
   shown: place(drum, 0, 14) + both(s => place(stick(52, 7, '#3fa4f5'), s * 58, -58, { turn: s * -122 })),
   solo: ['tom', 'snare', 'tom', 'snare', 'tom', 'tom', 'snare', null, 'tom', 'snare', 'tom', 'snare', 'snare', 'snare', 'tom', null],
 }, {
-  names: ['나팔', 'Trumpet'], colour: '#ffc9dd', sound: 'horn', mouth: 'eat', aside: -12,
+  names: ['나팔', 'Trumpet'], colour: '#ffc9dd', sound: 'trumpet', mouth: 'eat', aside: -12,
   figure: overHands(friend('gavi'), place(trumpet, 62, -126, { turn: 10 }), 'head'), does: arms([4, 34], [-74, -84]),
   shown: place(trumpet, -2, 0, { turn: -20, size: 1.1 }),
   solo: [72, 72, 77, null, 77, 79, 81, null, 84, 81, 77, 79, 81, 79, 77, null],
@@ -22,13 +22,13 @@ export const players = [{
   shown: place(piano, 0, -8, { size: 0.86, turn: -10 }),
   solo: [65, 69, 72, 77, 74, 72, 69, 72, 67, 69, 72, 74, 72, 67, 65, null],
 }, {
-  names: ['바이올린', 'Violin'], colour: '#fff0a8', sound: 'strings', aside: -8,
+  names: ['바이올린', 'Violin'], colour: '#fff0a8', sound: 'violin', aside: -8,
   figure: inHand(overHands(friend('sisel'), place(violin, 52, -92, { turn: -8 }), 'body'), 'L', fiddleBow, 0),
   does: { ...arms([-40, -66], [-56, -60]), toolL: { turn: [96, 92] } },
   shown: place(violin, -6, 6, { turn: -50, size: 1.15 }) + place(fiddleBow, 36, 54, { turn: -48, size: 1.2 }),
   solo: [77, 81, 84, 81, 79, 74, 77, null],
 }, {
-  names: ['기타', 'Guitar'], colour: '#ffd9b0', sound: 'ukulele',
+  names: ['기타', 'Guitar'], colour: '#ffd9b0', sound: 'guitar',
   figure: behindHands(friend('fennic'), place(guitar, 4, -56, { turn: -20 }), 'body'), does: arms([-34, -68], [-24, -34]),
   shown: place(guitar, -10, 10, { turn: -42 }),
   solo: [53, 60, 65, 69, 65, 60, 62, 65, 55, 62, 67, 69, 67, 60, 65, null],

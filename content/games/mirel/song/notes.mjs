@@ -36,12 +36,12 @@ const band = [{
 }, {
   paint: paints[2], figure: overHands(friend('gavi'), place(trumpet, 50, -126, { turn: 10, size: 0.8 }), 'head'), mouth: 'eat',
   does: arms([4, 34, 4], [-74, -84, -74]),
-  part: { lead: ['horn'], loud: -27, melody: `1 - 5_ - 7_ - - 7_ | 1 1 3 - - - . . | 4 - 1 - 3 - - 1 | 2 - 1 - 7_ - - .
+  part: { lead: ['trumpet'], loud: -27, melody: `1 - 5_ - 7_ - - 7_ | 1 1 3 - - - . . | 4 - 1 - 3 - - 1 | 2 - 1 - 7_ - - .
     | 1 - 5_ - 7_ - - 7_ | 1 1 4 - - - . . | 3 - 1 - 2 - - 7_ | 1 5_ 1 - - - . .` },
 }, {
   paint: paints[1], figure: behindHands(masked, place(guitar, 4, -56, { turn: -20 }), 'body'), does: arms([-34, -68, -34], [-24, -34, -24]),
   dozes: together('sleep', { mask: { look: ['on'] } }),
-  part: { strum: ['ukulele', 'u . u u . u u .'], bass: '1 . . . 5 . . .', loud: -25 },
+  part: { strum: ['guitar', 'u . u u . u u .'], bass: '1 . . . 5 . . .', loud: -25 },
 }, {
   paint: paints[3], figure: withSticks(behindHands(friend('hulm'), place(drum, 0, -38)), stick(46, 8, gold)),
   does: filesOf(Object.entries(beating), ([bone, { turn }]) => ({ [bone]: { turn: sway(...turn) } })),

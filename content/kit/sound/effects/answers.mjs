@@ -32,5 +32,7 @@ export default {
   whee: () => glide(520, 1300, 0.55, { fade: 0.8, wobble: 7, depth: 0.015, rich: 0.03 }),
   bump: () => scene([0, drums.kick()], [0.09, glide(260, 460, 0.3, { wobble: 12, depth: 0.18 }), 0.8]),
   strum: () => scene(...[[0, 0], [0.5, 5], [1, 7], [1.5, 0], [1.75, 0], [2, 0]].flatMap(([at, up]) =>
-    [53, 57, 60, 65].map((midi, i) => [at + i * 0.02, instruments.ukulele(hertz(midi + up))]))),
+    [53, 57, 60, 65].map((midi, i) => [at + i * 0.02, instruments.guitar(hertz(midi + up))]))),
+  piano: () => notes('piano', 0.2, 60, 64, 67, 72),
+  violin: () => notes('violin', 0.3, 67, 71, 74, 79),
 }
