@@ -39,7 +39,7 @@ const answers = {
 }
 
 // It goes on for as long as somebody walks.
-const walking = effect(({ byHand, known }) => byHand(4, 0.4, who => known('steps', { who })), { loop: true, loud: -26 })
+const walking = effect(({ repeat, known }) => repeat(4, 0.4, who => known('steps', { who }), { loose: 0.12, loop: true }), { loop: true, loud: -26 })
 
 const effects = table => filesOf(Object.keys(table), name => ({ [name]: effect(table[name]) }))
 

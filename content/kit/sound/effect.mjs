@@ -1,16 +1,25 @@
-// Short sounds, each composed of a few strokes.
+// Short sounds. One by its name: effects/ has them all. A new one: ask what moves in it, and compose it of these strokes.
 import animals from './effects/animals.mjs'
 import answers from './effects/answers.mjs'
-import body from './effects/body.mjs'
 import house from './effects/house.mjs'
 import nature from './effects/nature.mjs'
+import people from './effects/people.mjs'
 import tools from './effects/tools.mjs'
 import vehicles from './effects/vehicles.mjs'
 import { drums, hertz, instruments, struck } from './instruments.mjs'
-import * as strokes from './strokes.mjs'
+import * as air from './strokes/air.mjs'            // wind, steam, a rotor; what a hill or a pipe sends back
+import * as grains from './strokes/grains.mjs'      // what is small and many: drops, sparks, crumbs
+import * as hits from './strokes/struck.mjs'        // a board, metal, the floor, hands
+import * as rubbed from './strokes/rubbed.mjs'      // a brush, a towel, a squeaky gate
+import * as throat from './strokes/throat.mjs'      // whoever breathes
+import * as time from './strokes/time.mjs'          // one after the other, again, in a loop
+import * as tones from './strokes/tones.mjs'        // notes, and what slides in a cartoon
+import * as turning from './strokes/turning.mjs'    // engines, horns, sirens
+import * as water from './strokes/water.mjs'
 import { file, filter, lay, level, rate, room, silence, soften } from './wave.mjs'
 
-const effects = { ...answers, ...vehicles, ...tools, ...nature, ...animals, ...house, ...body }
+const strokes = { ...air, ...grains, ...hits, ...rubbed, ...throat, ...time, ...tones, ...turning, ...water }
+const effects = { ...answers, ...animals, ...people, ...house, ...nature, ...vehicles, ...tools }
 export const effectNames = Object.keys(effects)
 
 /** A recipe's own sound is a function, which can't be sent to a worker: it is computed here, and its samples are sent. */

@@ -81,9 +81,9 @@ export const washSounds = (from = 'faucet') => ({
   'snd_bubble.mp3': effect('lather', { loop: true, loud: -22 }),
   'snd_towel.mp3': effect('towel', { loop: true, loud: -23 }),
 })
-export const squeaks = () => effect(({ scene, byHand, glide, known }) => scene(
+export const squeaks = () => effect(({ scene, repeat, glide, known }) => scene(
   [0, known('lather', { loop: true })],
-  [0, byHand(5, 0.24, i => glide(i % 2 ? 900 : 640, i % 2 ? 700 : 980, 0.16, { fade: 1, wobble: 22, depth: 0.03 })), 0.06]),
+  [0, repeat(5, 0.24, i => glide(i % 2 ? 900 : 640, i % 2 ? 700 : 980, 0.16, { fade: 1, wobble: 22, depth: 0.03 }), { loose: 0.12 }), 0.06]),
   { loop: true, loud: -25 })
 
 export const water = '#5cc4fa'

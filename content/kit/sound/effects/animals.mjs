@@ -1,5 +1,7 @@
 // What animals say, by their names.
-import { glide, repeat, scene, throat } from '../strokes.mjs'
+import { throat } from '../strokes/throat.mjs'
+import { repeat, scene } from '../strokes/time.mjs'
+import { glide } from '../strokes/tones.mjs'
 import { dice, filter, lay, rate, room, silence, soften } from '../wave.mjs'
 
 /** The same again and again, but never quite. */

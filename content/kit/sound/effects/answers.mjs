@@ -1,6 +1,9 @@
 // Answers to a finger, joy, and what the things of a game do.
 import { drums, hertz, instruments } from '../instruments.mjs'
-import { glide, gust, notes, scene } from '../strokes.mjs'
+import { air, gust } from '../strokes/air.mjs'
+import { grains } from '../strokes/grains.mjs'
+import { scene } from '../strokes/time.mjs'
+import { glide, notes } from '../strokes/tones.mjs'
 
 export default {
   // To a finger
@@ -31,6 +34,11 @@ export default {
   jump: () => glide(260, 720, 0.24, { fade: 1.2 }),
   whee: () => glide(520, 1300, 0.55, { fade: 0.8, wobble: 7, depth: 0.015, rich: 0.03 }),
   bump: () => scene([0, drums.kick()], [0.09, glide(260, 460, 0.3, { wobble: 12, depth: 0.18 }), 0.8]),
+  // It goes off with a great soft puff, and what it was falls down in crumbs.
+  bang: () => scene([0, air(1.2, { low: 80, high: 700, swell: [0.1, 1, 0.7, 0.6, 0.4, 0.25, 0.12, 0.05, 0] })],
+    [0.05, air(0.5, { low: 700, high: 4000, swell: [1, 0.4, 0.2, 0.05, 0], seed: 3 }), 0.05],
+    [0.2, grains(0.9, { many: 50, low: 300, high: 2000, ring: 3, rare: 3, swell: [1, 0.6, 0.3, 0] }), 0.6]),
+  // Instruments
   strum: () => scene(...[[0, 0], [0.5, 5], [1, 7], [1.5, 0], [1.75, 0], [2, 0]].flatMap(([at, up]) =>
     [53, 57, 60, 65].map((midi, i) => [at + i * 0.02, instruments.guitar(hertz(midi + up))]))),
   piano: () => notes('piano', 0.2, 60, 64, 67, 72),

@@ -1,17 +1,19 @@
 // What drives, flies and sails, and its parts.
-import { air, blare, chop, engine, grounded, knock, notes, outdoors, pipe, repeat, round, scene } from '../strokes.mjs'
-import { filter, silence, soften } from '../wave.mjs'
-import nature, { lasting } from './nature.mjs'
-
-/** Something that runs for some seconds: round and round, or until it fades. */
-export const running = (seconds, loop, make) => (loop ? round(make(seconds + 0.05), 0.05) : soften(make(seconds), 0.02, 0.3))
+import { air, chop, grounded, letOut, outdoors, pipe } from '../strokes/air.mjs'
+import { creak } from '../strokes/rubbed.mjs'
+import { hit } from '../strokes/struck.mjs'
+import { lasting, repeat, scene } from '../strokes/time.mjs'
+import { notes } from '../strokes/tones.mjs'
+import { blare, chug } from '../strokes/turning.mjs'
+import { splash } from '../strokes/water.mjs'
+import { filter } from '../wave.mjs'
 
 /**
  * An engine that drives off, or idles if it goes round and round. `turns`, its revolutions a second, may say otherwise; a small one
  * has a higher `pitch`.
  */
-const motor = (off, length, build) => ({ loop, seconds = length, pitch = 1, turns = loop ? 20 : off }) =>
-  running(seconds, loop, time => engine([turns].flat().map(speed => speed * pitch), time, build))
+const motor = (off, usual, build) => lasting(usual, (seconds, { loop, pitch = 1, turns = loop ? 20 : off }) =>
+  chug([turns].flat().map(speed => speed * pitch), seconds, build))
 
 /** The bell that a horn blows through, and the `hz` at which it rings. */
 function bell(wave, hz = 1100) {
@@ -28,9 +30,6 @@ const siren = howls => lasting(2.4, time => bell(blare(t => howls(t * time), tim
 
 const diesel = motor([14, 30, 20, 34], 1.5, { metres: 0.3, rough: 1.3 })
 
-/** A valve lets out air. */
-export const letOut = seconds => air(seconds, { low: 1200, high: 7000, swell: [0, 1, 0.5, 0.2, 0] })
-
 const thrust = seconds => grounded(air(seconds, { low: 60, high: 1000, swell: [0, 1, 1, 0.9, 0.8, 0.6, 0.4, 0.2, 0] }), [2, 0.5])
 
 /** A wheel that runs over the joint of two rails. */
@@ -43,7 +42,7 @@ export default {
   monster: motor([14, 45, 20, 70, 60, 30], 1.1, { cylinders: 8, metres: 0.5, rough: 2 }),
   tractor: motor([20, 22, 22], 2, { cylinders: 3, metres: 0.3, rough: 1.2 }),
   propeller: lasting(2, time => grounded(scene(
-    [0, engine(40, time, { metres: 0.45, open: 2500, rough: 0.7, breath: 0.5 })], [0, chop(40, time, { low: 100, high: 1200 })]), [1.5, 1])),
+    [0, chug(40, time, { metres: 0.45, open: 2500, rough: 0.7, breath: 0.5 })], [0, chop(40, time, { low: 100, high: 1200 })]), [1.5, 1])),
   helicopter: lasting(2, (time, { beats = 11 }) => scene([0, chop(beats, time)], [0, air(time, { low: 800 }), 0.06])),
   thrust: ({ seconds = 2.4 }) => thrust(seconds),
   'hot-air-balloon': () => thrust(1.4),   // its burner
@@ -51,7 +50,7 @@ export default {
   // Steam that goes in and out of the cylinders, and wheels on the rails.
   train: lasting(2, time => scene(
     [0, pipe(chop(4, time, { low: 200, high: 2500, slap: 1.2 }), 0.5)], [0, air(time, { low: 1000, high: 6000 }), 0.2], [0, air(time, { low: 100, high: 900 }), 0.2],
-    ...Array.from({ length: 4 * time - 1 }, (_, i) => [0.5 * (i >> 1) + (i % 2 ? 0.17 : 0.02), joint(i + 1), 0.7]))),
+    [0.02, repeat(2 * time, 0.5, i => scene([0, joint(2 * i + 1)], [0.15, joint(2 * i + 2)])), 0.7])),
   horn: () => bell(scene(...[[0, 0.14], [0.24, 0.42]].flatMap(([at, seconds]) => [415, 500].map(hz => [at, blare(hz, seconds, { sharp: 8 })])))),
   hooter: () => outdoors(bell(horns([300, 370], 0.9, { sharp: 20 })), 0.5),
   foghorn: () => outdoors(bell(horns([165], 1.8, { sharp: 10, waver: 2, breath: 0.6, swell: [0.3, 1, 1, 1, 0.7] }), 450)),
@@ -60,11 +59,10 @@ export default {
   'police-car': siren(t => 950 - 300 * Math.cos(2 * Math.PI * t / 0.4)),
   ambulance: siren(t => (t % 1 < 0.5 ? 880 : 700)),
   // An oar creaks, and dips in.
-  rowing: lasting(2.4, time => scene([0, silence(time)], [0, repeat(2, 1.2, i => scene(
-    [0, blare([260, 300, 250], 0.22, { sharp: 12, waver: 30, breath: 0.3, swell: [0, 1, 0.7, 0], seed: i + 1 }), 0.15], [0.15, nature.splash({})]))])),
+  rowing: lasting(2.4, time => repeat(time / 1.2, 1.2, i => scene([0, creak([260, 300, 250], 0.22, i + 1), 0.15], [0.15, splash()]))),
   skid: lasting(1.3, time => scene([0, chop(70, time, { low: 700, high: 5000, slap: 1 }), 0.4],
     [0, blare([1300, 1250, 1150], time, { waver: 8, breath: 2, swell: [0.8, 1, 1, 0] })])),
   // A relay, whose contact bounces.
   blinker: () => repeat(8, 0.36, i => scene(
-    ...[[0, 2300, 1], [0.03, 1500, 0.5]].map(([at, hz, loud]) => [at, knock(i % 2 ? 0.8 * hz : hz, 0.01, { hard: 0.5 }), loud]))),
+    ...[[0, 2300, 1], [0.03, 1500, 0.5]].map(([at, hz, loud]) => [at, hit(i % 2 ? 0.8 * hz : hz, 0.01, { hard: 0.5 }), loud]))),
 }

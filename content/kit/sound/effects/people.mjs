@@ -1,8 +1,24 @@
-// What somebody does without words. `size`: a grown-up is 1, a child less, a giant more.
-import { glide, repeat, scene, throat } from '../strokes.mjs'
+// What people do without words, alone and many together. `size`: a grown-up is 1, a child less, a giant more.
+import { air } from '../strokes/air.mjs'
+import { grains } from '../strokes/grains.mjs'
+import { applause, thud } from '../strokes/struck.mjs'
+import { throat } from '../strokes/throat.mjs'
+import { lasting, repeat, scene, swelling, uneven } from '../strokes/time.mjs'
+import { glide } from '../strokes/tones.mjs'
+import { gurgle } from '../strokes/water.mjs'
 import { dice, filter, rate } from '../wave.mjs'
 
 const sized = (size, ...pitches) => pitches.map(hz => hz / size)
+
+/** Children who call for joy, one over the other. */
+function joy(seconds, children) {
+  const next = dice(11)
+  return scene(...Array.from({ length: children }, (_, i) => {
+    const hz = 330 + 300 * next(), long = 0.5 + 0.5 * next()
+    return [next() ** 1.5 * (seconds - long), throat(['ie', 'ea', 'uu'][i % 3], long, {
+      pitch: [hz, 1.35 * hz, 1.3 * hz, 0.95 * hz], loud: [[0, 0], [0.1, 1], [0.6, 1], [1, 0]], breath: 0.2, size: 0.75, seed: i + 1 }), 0.4 + 0.6 * next()]
+  }))
+}
 
 export default {
   // The soft palate flutters while air is drawn in past it; then it comes out through the lips.
@@ -33,5 +49,23 @@ export default {
   whistle: () => {
     const air = hz => glide(hz, 0.98 * hz, 0.5, { fade: 0.2, wobble: 60, rich: 0.02 })
     return scene([0, air(2050)], [0, air(2350)]).map((y, i) => y * (0.65 + 0.35 * Math.sin(2 * Math.PI * 60 * i / rate)))
+  },
+  cheer: () => swelling(scene([0, applause(2, 20)], [0, joy(1.9, 12), 0.17]), [0.8, 1, 1, 1, 1, 0.8, 0]),
+  // Four bites into something crisp.
+  munch: () => {
+    const bites = uneven(9, 0.7, 2).map((y, i) => (i % 2 ? y : 0.2))
+    return scene([0, grains(0.9, { many: 90, low: 700, high: 7000, ring: 3, rare: 3, swell: bites })],
+      [0, air(0.9, { low: 1500, high: 6000, swell: bites }), 0.05], [0, air(0.9, { low: 90, high: 500, swell: bites }), 0.1])
+  },
+  gargle: lasting(1.6, seconds => gurgle(seconds, 250, 'ao', { least: 0.3, near: 0.05 })),
+  // A heel, the sole after it with some grit beneath, and trousers. No two who walk step alike (`who`).
+  steps: ({ who = 1 }) => {
+    const next = dice(who)
+    return scene(
+      [0, thud(760 + 270 * next(), 99 * next())],
+      [0, grains(0.05, { many: 200, low: 300, high: 2000, ring: 1.5, swell: [1, 0.2, 0], seed: 99 * next() }), 0.8],
+      [0.1 + 0.03 * next(), air(0.1, { low: 80, high: 700, swell: [0, 1, 0.3, 0], seed: 99 * next() }), 0.1],
+      [0.1, grains(0.16, { many: 300, low: 1000, high: 5000, ring: 1.5, rare: 3, swell: [0.2, 1, 0.4, 0], seed: 99 * next() }), 0.3],
+      [0, air(0.4, { low: 400, high: 4000, swell: [0.5, 1, 0.5], seed: 99 * next() }), 0.03])
   },
 }

@@ -1,0 +1,69 @@
+// Air: what blows, howls and is chopped, and what comes back of a sound on its way to the ear.
+import { remembered } from '../../formats/remembered.mjs'
+import { dice, filter, lay, rate, room, silence, soften } from '../wave.mjs'
+import { course, swelling } from './time.mjs'
+
+/** Air that is on the move: noise between `low` and `high`, as loud as the points of `swell` say from its start to its end. */
+export function air(seconds, { low = 300, high = 3000, swell = [1, 1], seed = 1 } = {}) {
+  const next = dice(seed)
+  return swelling(filter(filter(silence(seconds).map(() => next() * 2 - 1), 'high', low), 'low', high), swell)
+}
+
+/** Air that is let out by a valve. */
+export const letOut = seconds => air(seconds, { low: 1200, high: 7000, swell: [0, 1, 0.5, 0.2, 0] })
+
+/** Air that finds a gap, which sings at some `hz`; both tell of each moment. The narrower (`width`), the clearer. */
+function sung(seconds, hz, loud, width, seed) {
+  const next = dice(seed)
+  let low = 0, band = 0
+  return silence(seconds).map((_, i, all) => {
+    const t = i / all.length, f = 2 * Math.sin(Math.PI * hz(t) / rate)
+    low += f * band
+    band += f * ((next() * 2 - 1) - low - width * band)
+    return band * loud(t)
+  })
+}
+
+/** A gust: its pitch slides `from` - `to`, and it is loudest at the moment `peak` (0 to 1). */
+export const gust = remembered((from, to, seconds, { peak = 0.3, width = 0.7, seed = 11 } = {}) => soften(filter(
+  sung(seconds, t => from * (to / from) ** t, t => (t < peak ? t / peak : (1 - t) / (1 - peak)) ** 1.5, width, seed),
+  'low', 2 * Math.max(from, to)), 0.004))
+
+/** Wind: the harder it blows, the higher it howls, from `low` to `high`; through a gap (`width` 0.1) more than through a tree (1). */
+export function howl(seconds, { low = 250, high = 900, width = 0.4, swell = [1, 1], seed = 1 } = {}) {
+  const hard = course(swell)
+  return sung(seconds, t => low * (high / low) ** hard(t), hard, width, seed)
+}
+
+/** Blades that chop the air, so many times a second: the more `slap`, the shorter. */
+export function chop(beats, seconds, { low = 60, high = 900, slap = 3, seed = 4 } = {}) {
+  const speed = course(beats)
+  let phase = 0
+  return air(seconds, { low, high, seed }).map((y, i, all) => {
+    phase += 2 * Math.PI * speed(i / all.length) / rate
+    return y * Math.exp(slap * (Math.cos(phase) - 1))
+  })
+}
+
+/** A pipe of so many metres, open at its end: what runs through it comes back upside down, and duller each time. */
+export function pipe(wave, metres, back = 0.6) {
+  const line = new Float32Array(Math.max(1, Math.round(metres / 170 * rate)))
+  let soft = 0
+  for (let i = 0, k = 0; i < wave.length; i++, k = k + 1 === line.length ? 0 : k + 1) {
+    soft += 0.5 * (line[k] - soft)
+    line[k] = wave[i] -= back * soft
+  }
+  return wave
+}
+
+/** What flies by is heard twice: the ground sends it back, so many milliseconds `late` on their way. */
+export function grounded(wave, late, back = 0.9) {
+  const way = course(late)
+  return wave.map((y, i) => y + back * (wave[i - Math.round(way(i / wave.length) * rate / 1000)] ?? 0))
+}
+
+/** Out of doors: what is loud comes back from hills and houses. */
+export function outdoors(wave, loud = 0.8) {
+  const heard = lay(silence(wave.length / rate + 0.5), wave)
+  return lay(heard, room(heard, { size: 2.2, seconds: 1.4 }), 0, loud)
+}

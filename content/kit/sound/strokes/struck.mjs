@@ -1,0 +1,38 @@
+// What is struck: boards, metal, doors, the floor, two hands.
+import { struck } from '../instruments.mjs'
+import { dice, filter, silence } from '../wave.mjs'
+import { air } from './air.mjs'
+import { scene, uneven } from './time.mjs'
+
+/**
+ * Something hard is hit, and rings for some `ring` seconds in eight ways of its own, from `hz` upwards: wood hardly, metal for longer.
+ * The blow itself is a `hard` burst of air.
+ */
+export function hit(hz, ring = 0.1, { hard = 1, seed = 1 } = {}) {
+  const next = dice(seed), ways = Array.from({ length: 8 }, () => [1 + 4 * next(), 0.3 * next(), ring * (0.5 + next())])
+  return scene([0, struck(hz, ways, 0.0003)], [0, air(0.04, { low: Math.max(300, hz), high: 6000, swell: [1, 0.15, 0.03, 0], seed }), hard])
+}
+
+/** Something heavy meets what gives a little: a foot the floor, knuckles a door. The harder both are, the higher (`hz`). */
+export const thud = (hz, seed = 1) => air(0.14, { low: 60, high: hz, swell: [0.2, 1, 0.3, 0.1, 0], seed })
+
+/** Loose things that knock together, `many` a second: stones in a drum, a bed on castors. */
+export function rattle(seconds, many, hard) {
+  const next = dice(5)
+  return scene([0, silence(seconds)], ...Array.from({ length: many * seconds }, () =>
+    [(seconds - 0.1) * next(), hit(200 + 900 * next(), 0.03, { hard, seed: 1 + 99 * next() }), next() ** 2]))
+}
+
+/** Palms, each with a hollow and a pace of its own; farther away there are more than anybody can tell apart. */
+export function applause(seconds, near) {
+  const next = dice(7)
+  const palms = Array.from({ length: 16 }, (_, i) => {
+    const slap = air(0.08, { low: 400, high: 8000, seed: i + 1 }).map((y, k) => y * Math.min(1, k / 30) * Math.exp(-k / 440))
+    return scene([0, filter(slap.slice(), 'band', 700 * 1.07 ** i, { q: 2.5 })], [0, slap, 0.1])
+  })
+  const claps = Array.from({ length: near }, () => {
+    const every = 0.18 + 0.12 * next(), loud = 0.1 + 0.9 * next() ** 2, palm = palms[Math.floor(16 * next())]
+    return Array.from({ length: Math.floor(seconds / every) }, (_, i) => [(i + next() / 4) * every, palm, loud * (0.7 + 0.3 * next())])
+  })
+  return scene(...claps.flat(), [0, filter(air(seconds, { low: 300, high: 8000, swell: uneven(9 * seconds, 0.6) }), 'band', 1400, { q: 1.4 }), 0.3])
+}
