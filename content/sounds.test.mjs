@@ -31,6 +31,15 @@ test('music runs round without a seam: its last note rings on at the beginning',
   assert.ok(after > 0.8 * before && after <= before * 1.05, `${before} goes on as ${after}`)
 })
 
+test('no loop clicks where it begins again', async () => {
+  const sudden = wave => wave.reduce((most, y, i) => i < 3 ? 0 : Math.max(most, Math.abs(y - 3 * wave[i - 1] + 3 * wave[i - 2] - wave[i - 3])), 0)
+  for (const name of ['helicopter', 'police-car', 'scanner', 'trolley']) {
+    const [wave] = await heard(await makeEffect(effect(name, { loop: true }), 'a.mp3')), near = rate / 100
+    const seam = sudden([...wave.slice(-near), ...wave.slice(0, near)]), elsewhere = sudden(wave.slice(near, -near))
+    assert.ok(seam < 2 * elsewhere, `${name}: ${seam} beside ${elsewhere}`)
+  }
+})
+
 test('voices stand above the music, and nothing is cut off at the top', async () => {
   const loud = {
     music: await heard(await makeTune(tune(songs.town), 'a.mp3')),

@@ -46,7 +46,8 @@ export function effect(sound, { loud = -20, loop = false, seconds, ...how } = {}
 
 export async function make({ sound, samples, how, loud, loop, seconds }, name) {
   let wave = samples ? new Float32Array(new Uint8Array(Buffer.from(samples, 'base64')).buffer) : effects[sound]({ loop, seconds, ...how })
-  if (!loop) {
+  if (loop) soften(wave, 0.001, 0.001)   // as in tune.mjs: an mp3's ends would click
+  else {
     const air = room(lay(silence(wave.length / rate + 0.2), wave), { size: 0.7, seconds: 0.4 })
     wave = soften(lay(air.map(y => 0.1 * y), wave), 0.001, 0.1)
   }
