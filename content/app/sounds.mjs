@@ -29,7 +29,7 @@ const answers = {
 
   snd_click: effect('click'),
   snd_jump: effect('jump', softly),
-  snd_move: effect('whoosh'),
+  snd_move: effect('monster', { seconds: 4, loud: -26 }),   // a truck sets off
   snd_chime_1: effect('chime'),
   snd_paint: effect('brush', { loop: true, loud: -26 }),
   snd_bomb: effect('bang'),

@@ -92,6 +92,7 @@ void GameHeavyEquipment::makeDigging() {
 void GameHeavyEquipment::dig(Sprite* pile) {
     touchEnabled = false;
     playPack("snd_lumio_{}.mp3", dice(2) + 1);
+    playPack("snd_dig.mp3");
     sparkle(field, pileAt, {100, 100}, BlingBling::Stars, 1, 100);
     pile->run(sequence(wait(0.6f), moveBy(0.5f, {0, -pile->size.height / digs})));
     helper->playAfresh("2", false, 10);
@@ -140,7 +141,9 @@ void GameHeavyEquipment::makeLoading() {
                  .hover = isNear,
                  .drop = [=, this, all = parts](int i, Point at) {
                      touchEnabled = false;
-                     return isNear(i, at) && load(all[i]);
+                     if (!isNear(i, at)) return false;
+                     playPackAfter(0.36f, fmt::format("snd_load_{}.mp3", i + 1));   // as it lands
+                     return load(all[i]);
                  },
                  .home = [this](int) { touchEnabled = true, invite(parts); }});
     for (auto& part : parts) drag.add(part);

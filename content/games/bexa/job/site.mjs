@@ -64,6 +64,23 @@ const loads = [
     star(0, 8, 10, white),
   spares.paintPot(0, 42, 1.1, '#b98cf5'),
 ]
+const softly = { loud: -25 }
+// How they land: bricks, pipes, planks, a sack, a pot of paint.
+const landing = [
+  effect('tumble', { hz: 700, ring: 0.02, ...softly }),
+  effect(({ repeat, hit }) => repeat(3, 0.11, i => hit(640 + 90 * i, 0.5, { hard: 0.3 })), softly),
+  effect('tumble', { hz: 400, ring: 0.1, ...softly }),
+  effect(({ scene, air }) => scene([0, air(0.3, { low: 60, high: 900, swell: [0.2, 1, 0.3, 0.1, 0] })],
+    [0.06, air(0.5, { low: 1000, high: 6000, swell: [0.3, 1, 0.4, 0.2, 0] }), 0.15]), softly),
+  effect(({ scene, hit }) => scene([0, hit(380, 0.12)], [0.14, hit(1500, 0.1, { hard: 0.3 }), 0.5]), softly),
+]
+/** The digger's motor, its bucket in the gravel, and what falls out of it. */
+const dig = effect(({ scene, known, air, grains, uneven }) => {
+  const gravel = { many: 800, low: 1000, high: 6000, ring: 2 }
+  return scene([0, known('lorry', { seconds: 1.6, turns: [20, 40, 30, 40, 20] }), 0.8],
+    [0.3, grains(0.6, { ...gravel, swell: [0, 1, 0.8, 0.5, 0.1] })], [0.3, air(0.6, { low: 300, high: 5000, swell: [0, ...uneven(12, 0.2), 0] })],
+    [1.1, grains(0.5, { ...gravel, swell: [0.2, 1, 0.6, 0.2, 0] })], [1.1, air(0.3, { low: 80, high: 500, swell: [0.3, 1, 0.2, 0] })])
+}, softly)
 const tower = rows([96, 352], x => lattice(x, -10, 470, 15, '#ff8a5c') + block(x - 28, 466, 56, 20, 6, spares.iron)) +
   block(66, 20, 316, 26, 10, '#ff8a5c') +
   place(spares.pulley(30, gold), 224, 34)
@@ -164,6 +181,7 @@ export default {
     'narr_4.mp3': voice(lang('모래를 문질러서 벽돌을 찾아 주세요!', 'Rub the sand away to find the bricks!')),
     'narr_6.mp3': voice(lang('조각을 끌어다 붙여서 집을 지어요!', 'Drag each piece to its place, and build the house!')),
     'snd_lumio_1.mp3': aside(lang('영차!', 'Heave ho!'), 'tufo'), 'snd_lumio_2.mp3': aside(lang('푹푹!', 'Dig, dig!'), 'tufo'),
+    'snd_dig.mp3': dig, ...numbered(n => `snd_load_${n}.mp3`, landing),
     'snd_lumio_success.mp3': voice(lang('다 팠다!', 'What a deep hole!'), 'tufo'),
     'snd_teskel_move.mp3': effect('lorry', { seconds: 3, loud: -25 }), 'snd_teskel_success.mp3': voice(lang('올라간다!', 'Up it goes!'), 'teskel'),
     'snd_yarro_oil.mp3': glugging, 'snd_yarro_success.mp3': voice(lang('가득 찼어!', 'Full to the top!'), 'yarro'),

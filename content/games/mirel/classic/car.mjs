@@ -67,7 +67,7 @@ const ending = () => course(
 const sounds = lang => ({
   'title.mp3': voice(lang('부릉부릉 자동차!', 'The letter rally!')),
   'voice.mp3': voice(lang('화면을 톡 누르면 점프! 같은 글자를 다섯 개 모아요!', 'Tap to jump! Catch five of the same letter!')),
-  'game_car_1.mp3': effect('jump'),
+  'game_car_1.mp3': effect(({ scene, known }) => scene([0, known('jump'), 0.3], [0, known('engine', { seconds: 1, turns: [40, 90, 70, 45] })]), { loud: -24 }),
   'game_car_2.mp3': effect(({ scene, known, notes }) =>
     scene([0, known('bump')], [0.4, notes('musicbox', 0.11, 88, 84, 88, 84, 86, 81, 86, 81), 0.5])),
   'game_car_3.mp3': effect('boing'),
