@@ -15,7 +15,7 @@ const stripes = (colour, xs) => rows(xs, x => stroke(`M${x} -150q12 34 0 66`, co
 const forelock = colour => solid(puffs([[-16, -46, 15], [0, -54, 18], [16, -46, 15]]), colour)
 
 /** `high` is the height of the head's middle, around which `behind`, `marks` and `before` are drawn. */
-function beast(fur, { coat = '', on = '', legs = 62, high = 150, hoof = dark, tail, mane = '', neck = '', skull = [52, 48], behind,
+function beast(fur, { coat = '', on = '', hump = '', legs = 62, high = 150, hoof = dark, tail, mane = '', neck = '', skull = [52, 48], behind,
   marks = '', before, mouth = 38 }) {
   const x = -66, y = -high, raised = drawing => place(drawing, 0, 62 - legs)
   const leg = (at, colour) => solid(slab(at - 14, -legs - 20, at + 14, 0, 10), colour, stroke(`M${at - 20} -4h40`, hoof, 18))
@@ -23,7 +23,7 @@ function beast(fur, { coat = '', on = '', legs = 62, high = 150, hoof = dark, ta
     tail: [raised(tail ?? rod('M84 -104Q112 -100 110 -66', fur, 8) + bead(110, -60, 10, hoof)), 84, -legs - 42],
     body: rows([-22, 44], at => leg(at, shade(fur, 0.3))) + rows([-48, 68], at => leg(at, fur)) + mane +
       solid(rounded(14, [x - 18, y], [x + 26, y], [-6, -legs - 30], [-66, -legs - 20]), fur, neck) +
-        raised(solid(egg(10, -92, 84, 50), fur, coat) + on),
+        raised(solid(egg(10, -92, 84, 50) + hump, fur, coat) + on),
     head: [place(behind + solid(egg(0, 0, ...skull), fur, marks) + before, x, y), x, y + 36],
   }, { face: { at: [x, y - 6], size: 0.85, apart: 25, mouth: mouth / 0.85, blush: false } })
 }
@@ -76,7 +76,7 @@ export const beasts = {
   camel: beast('#e8b878', {
     legs: 88, high: 214, skull: [42, 40], hoof: brown, behind: ear('#e8b878', 34, -22, 55, 13, 9),
     before: muzzle(lighter('#e8b878', 0.5), 28), mouth: 40,
-    on: solid('M-38 -124Q-8 -132 4 -160Q14 -186 32 -186Q52 -184 62 -156Q70 -130 90 -106Q30 -122 -38 -124Z', '#e8b878'),
+    hump: 'M-56 -108Q-18 -132 -6 -158Q8 -184 28 -184Q48 -184 58 -160Q66 -138 84 -113Z',
   }),
   rhino: beast('#b4b4cf', {
     legs: 44, high: 112, skull: [58, 52], hoof: '#e6e3f2', behind: ear('#b4b4cf', 38, -38, 30, 17, 12), mouth: 50,

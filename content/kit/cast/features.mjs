@@ -111,4 +111,4 @@ export const cheeks = (dx, y, r = 10, colour = '#ff94ab') => both(s => oval(s * 
 
 /** What floats over a sleeper, rising from the place. */
 export const dream = (x, y) => place(disc(0, 0, 4, white) + disc(9, -12, 6.5, white) + plump(egg(26, -42, 25, 22), white, 2) +
-  shape('M26 -56A14 14 0 1 0 37 -35A12 12 0 0 1 26 -56Z', gold) + star(42, -53, 4, gold), x, y)
+  shape('M29 -55A14 14 0 1 1 18 -34A12 12 0 0 0 29 -55Z', gold) + star(12, -48, 4.5, gold), x, y)

@@ -150,7 +150,7 @@ export const pairs = {
   bedtime: () => [
     at('nursery', 200), nightWindow(370, 150), bed(290, 440, { size: 1.05 }), who('panda', 90, 480, 0.75, 'sleep'),
     repainted(partyHat, 90, 322, blue, pink), swapped('teddy-bear', 'rabbit', 380, 348, 84), onlyLeft(prop('open-book', 250, 498, 76)),
-    onlyRight(beachBall(430, 496, green)), onlyRight(clock(200, 210, { size: 0.9 })),
+    onlyRight(beachBall(430, 496, green)), onlyRight(clock(200, 210, { size: 0.9, hour: 8 })),
   ],
   market: () => [
     at('market', 200), both(side => block(248 + side * 204, 80, 16, 390, 7, wood)), who('fox', 256, 380, 0.9, 'wave'),

@@ -1,6 +1,6 @@
 // Who comes to live in the sticker book, besides the cast, and what they do once their page is full.
 import {
-  again, alive, around, bead, blink, block, both, box, disc, egg, friend, holding, icon, lighter, looking, mirrored, mix, move, oval,
+  again, alive, bead, blink, block, both, box, disc, egg, friend, holding, icon, lighter, looking, mirrored, mix, move, oval,
   place, puffs, recoloured, rod, rounded, rows, shade, shape, slab, solid, spin, squash, star, starOutline, stroke, sunBall, sunRays,
   sway, white, without, withPart,
 } from '../../../kit.mjs'
@@ -62,11 +62,6 @@ export const owl = () => alive({
     solid(rounded(3, [-10, -10], [10, -10], [0, 10]), orange) + both(side => solid(egg(side * 20, 72, 14, 8), orange)),
 }, face(0, -25, 1.1, { mouth: 0 }))
 
-// ---- in the grass ------------------------------------------------------------------------------------------------------------------
-export const cactus = () => alive(rod('M-30 26Q-72 28 -72 -26M30 6Q72 8 72 -44', '#4fb86a', 32) +
-  solid(slab(-44, -92, 44, 92, 44, 8), green, stroke('M-24 24v56M0 30v56M24 24v56', '#a6e89c', 4)) +
-  place(around(6, solid(egg(0, -13, 8, 11), pink)) + bead(0, 0, 7, yellow), 20, -90), face(0, -34, 0.8))
-
 // ---- in the water ------------------------------------------------------------------------------------------------------------------
 export const duckling = () => alive(solid('M-60 14Q-10 -14 44 4L78 -14Q84 60 4 60Q-64 60 -60 14Z', '#ffdf5e') +
   solid(egg(22, 26, 28, 17), '#ffc93c') +
@@ -76,12 +71,6 @@ export const fish = colour => alive({
   body: solid(egg(14, -50, 32, 20), shade(colour, 0.3)) +
     solid(egg(0, 0, 74, 56), colour, stroke('M22 -60Q42 0 22 60M54 -60Q68 0 54 60', cream, 12)),
 }, face(-26, -8, 0.8))
-export const turtle = () => alive({
-  armL: [solid(rounded(14, [-44, 14], [2, 14], [22, 92], [-22, 78]), '#a6e07c'), -20, 22],
-  armR: [solid(rounded(12, [44, 14], [84, 10], [118, 64], [78, 66]), '#a6e07c'), 64, 20],
-  body: solid(egg(-88, -6, 46, 42), '#a6e07c') + solid('M-62 24Q-56 -70 18 -70T98 24Q18 48 -62 24Z', '#3fb58a',
-    stroke('M-26 32L-12 -6L-36 -46M-12 -6H46L70 -44M46 -6L60 30M-12 -6L4 -74', '#8fe0b8', 7)),
-}, face(-94, -10, 0.68))
 export const jellyfish = () => alive(rows([-42, -14, 14, 42], x => rod(`M${x} 10q-14 18 0 36t0 36`, '#ffc4e4', 12)) +
   solid('M-70 14Q-72 -72 0 -72T70 14Q52 32 35 16Q18 32 0 16Q-18 32 -35 16Q-52 32 -70 14Z', pink), face(0, -26, 0.9))
 export const octopus = () => alive({
@@ -89,8 +78,6 @@ export const octopus = () => alive({
   body: mirrored(rod('M40 22Q80 62 96 28M30 30Q46 82 70 66M11 34Q8 84 28 78', '#ff8f7a', 19)) +
     solid(egg(0, -18, 64, 62), '#ff8f7a', rows([[26, -60, 8], [44, -42, 5]], (x, y, r) => disc(x, y, r, '#ffc4b4'))),
 }, face(0, -12))
-export const crab = () => alive(recoloured(icon('crab', 0, 0, 160), colour => colour.slice(5) > colour.slice(1, 3) ? '#e8443f' : colour),
-  face(0, 8, 0.7))   // without the icon's own eyes
 export const polarBear = () => recoloured(friend('bear'), colour => {
   const [r, g, b] = Buffer.from(colour.slice(1), 'hex')
   return r > g && g > b && r - g < 70 ? mix('#aab8e6', white, Math.min(1, r / 170)) : colour   // only the browns

@@ -9,7 +9,7 @@ import {
 } from '../../../kit.mjs'
 import { beachBall, blue, bricks, coral, green, orange, parasol, pennant, pink, present, red, violet, yellow } from './search.parts.mjs'
 import {
-  bee, bird, builder, butterfly, cableCar, cactus, caterpillar, cloudy, crab, creep, crescent, duckling, fish, gingerbread, hover, iceCream,
+  bee, bird, builder, butterfly, cableCar, caterpillar, cloudy, crab, creep, crescent, desertRose, duckling, fish, gingerbread, hover, iceCream,
   jackInTheBox, jellyfish, jiggle, kite, ladybird, lantern, lollipop, moony, octopus, owl, planet, polarBear, rock, seal, shine, snail,
   spinningTop, starry, steamer, submarine, sunny, swim, swimmer, thingCalled, turtle, whale, withLantern, withUmbrella,
 } from './stickers.figures.mjs'
@@ -91,7 +91,7 @@ export const pages = {
   }),
   c: () => ({                                      // the oasis
     strip: strips.rosy,
-    stickers: { e: [529, 325, 230, beasts.camel, 'dance'], c: [190, 350, 200, cactus(), jiggle], b: [730, 132, 180, sunny(), shine],
+    stickers: { e: [529, 325, 230, beasts.camel, 'dance'], c: [190, 350, 200, desertRose(), jiggle], b: [730, 132, 180, sunny(), shine],
       d: [809, 308, 180, friend('lion'), 'wave'], f: [359, 275, 135, friend('fennic'), 'hop'] },
     back: ({ e, c, d, f }) => air(['#8fd0f7', '#ffe3c4', '#ffd9a0']) + pyramid(170, 280, 1.2) + pyramid(350, 270, 0.7) +
       land(272, ['#ffe3a3', '#f7cf84'], 14) +

@@ -4,6 +4,7 @@ import {
   icon, lighter, lighthouse, looking, move, narrated, oval, palm, picture, pivoted, place, posed, puffs, recoloured, rock, rod, rounded,
   rows, sailboat, scattered, several, shade, shape, sheet, sky, solid, spot, star, stroke, sun, tinted, twinkle, voice, white, withPart,
 } from '../../../kit.mjs'
+import { crab, turtle } from '../../../kit/cast/critters.mjs'
 
 const catches = [
   ['fish', '물고기', 'A fish'], ['tropical-fish', '열대어', 'A tropical fish'], ['blowfish', '복어', 'A pufferfish'],
@@ -115,17 +116,10 @@ const squid = faced(both(s => rows([[116, 66], [92, 102], [56, 122], [18, 128]],
   solid(rounded(12, [s * 10, -140], [s * 88, -66], [s * 40, -50]), '#d94f9e')) +
   solid('M0 -146Q58 -92 64 -4Q70 52 0 54Q-70 52 -64 -4Q-58 -92 0 -146Z', '#f272b4', rows([[22, -84, 11], [-6, -104, 7]], (x, y, r) => disc(x, y, r, '#ffb6d8'))),
   0, -4, 1.15)
-/** Without the eyes of its own: the violet parts of a red thing. */
-const blind = drawing => recoloured(drawing, colour => colour.slice(5) > colour.slice(1, 3) ? '#e8443f' : colour)
-// The icon's turtle has the feet of one that walks.
-const turtle = faced(rows([[[-44, 14], [2, 14], [22, 92], [-22, 78]], [[44, 14], [84, 10], [118, 64], [78, 66]]],
-  (a, b, c, d) => solid(rounded(12, a, b, c, d), '#a6e07c')) + solid(egg(-88, -6, 46, 42), '#a6e07c') +
-  solid('M-62 24Q-56 -70 18 -70T98 24Q18 48 -62 24Z', '#3fb58a',
-    stroke('M-26 32L-12 -6L-36 -46M-12 -6H46L70 -44M46 -6L60 30M-12 -6L4 -74', '#8fe0b8', 7)), -94, -10, 0.68)
+const visiting = critter => place(posed(critter, move(1, looking('open', 'open'))), 0, 0, { size: 1.2 })
 const own = {
-  turtle,
   fish: swimming('#5cb8f7', '#3a8be0', '#d6f0ff'), 'tropical-fish': swimming('#ffdc55', '#a56be0', '#b98af0'),
-  blowfish: pufferfish, octopus, squid, crab: faced(blind(icon('crab', 0, 0, 280)), 0, 24, 1.15),
+  blowfish: pufferfish, octopus, squid, crab: visiting(crab()), turtle: visiting(turtle()),
   jellyfish: faced(icon('jellyfish', 0, 0, 280), 0, -46, 1.2), 'spiral-shell': tinted(icon('spiral-shell', 0, 0, 280), '#ffb38a'),
 }
 const creature = name => place(own[name] ?? icon(name, 0, 0, 280), 220, 212)

@@ -1,10 +1,11 @@
 // Fennic meets a thirsty camel. They cross the desert together, pitch their tent at an oasis, and watch the stars come out.
 import {
-  around, bead, beasts, block, both, disc, down, egg, flame, friend, glow, hill, mirrored, oval, place, puffs, recoloured, reeds, rock,
+  around, bead, beasts, block, both, disc, down, egg, flame, friend, glow, hill, mirrored, oval, place, posed, puffs, recoloured, reeds, rock,
   rod, rounded, rows, scattered, several, shade, shadow, shape, sheet, sky, slab, solid, songs, standing, stars, stroke, withPart,
 } from '../../../kit.mjs'
+import { desertRose } from '../../../kit/cast/critters.mjs'
 import { H, W, episode, jigsaw, screen, stickers } from './episode.parts.mjs'
-import { azure, coral, cream, faced, figure, mint, pink, tallPalm, wood, yolk } from './faraway.parts.mjs'
+import { azure, coral, cream, faced, figure, mint, tallPalm, wood, yolk } from './faraway.parts.mjs'
 
 const fennic = friend('fennic')
 const saddle = solid(slab(-4, -156, 74, -100, 12), '#e8557a', stroke('M-10 -116l14 -12l14 12l14 -12l14 12l14 -12l14 12', yolk, 6)) +
@@ -28,14 +29,11 @@ const pyramid = (x, y, r) => solid(rounded(7, [x, y - r * 1.15], [x + r, y], [x 
   shape(`M${x} ${y - r * 1.2}L${x + r * 0.4} ${y}h${r}Z`, '#eda95a'),
   several(4, i => stroke(`M${x - r} ${y - r * 0.22 * (i + 1)}h${2 * r}`, '#d9924a', 3, 0.5)))
 const pyramids = pyramid(704, 312, 66) + pyramid(612, 312, 112) + solid(slab(590, 276, 618, 310, 14, 2), '#a8683c')
-const cactus = rod('M0 36H-30Q-46 36 -46 16V-8M0 18H30Q46 18 46 -2V-28', '#5cbf74', 28) +
-  faced(solid(slab(-30, -70, 30, 84, 30, 8), '#5cbf74', stroke('M-14 22v14M12 40v14M-10 58v12', '#d6f5c0', 3)), [0, -24], 0.6) +
-  place(around(6, solid(egg(0, -13, 8, 10), pink)) + bead(0, 0, 7, yolk), 12, -70)
 const way = stickers({ piece: '1_sticker_{}_3.png', picture: '1_sticker_{}_2.png', outline: '1_sticker_{}_1.png' }, {
   a: [place(sun, 207, 117), [207, 117]],
   b: [figure(camel, 420, 478, 0.95, 'stand', { flip: true }) + figure(friend('fennic', { sits: true }), 378, 352, 0.66, 'wave'), [424, 363]],
   c: [pyramids, [627, 245], [130, 104]], d: [place(falcon, 606, 74, { turn: 6 }), [606, 74], [130, 104]],
-  e: [place(cactus, 852, 152), [852, 148]], f: [place(tortoise, 715, 410), [721, 410], [120, 104]],
+  e: [place(posed(desertRose()), 852, 149, { size: 0.95 }), [852, 148]], f: [place(tortoise, 715, 410), [721, 410], [120, 104]],
 }, { empty: '#dba06b' })
 
 const ripples = scattered(18, { y: 380, w: W, h: 220 }, (x, y, near) =>

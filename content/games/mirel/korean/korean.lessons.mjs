@@ -5,7 +5,7 @@
 // pages 1 and 4 are spelt, so they have at most four syllables. On the last page, three of the words return.
 // A word is [Korean, English, { looks, flies }]: it looks like the icon of its English name, unless told.
 import {
-  airBalloon, around, bead, beasts, bed, block, both, box, chair, disc, friend, house, icon, inkColour, mix, place, rainbow, recoloured, rows,
+  airBalloon, around, bead, beasts, bed, block, both, box, chair, disc, friend, house, icon, inkColour, mix, rainbow, recoloured, rows,
   sailboat, several, slab, solid, starOutline, sunBall, sunRays, tinted, toilet, trafficLight, tree, tub, vehicle, white,
 } from '../../../kit.mjs'
 import { bee, bird, butterfly, caterpillar, ladybird, snail } from '../../../kit/cast/critters.mjs'
@@ -16,7 +16,6 @@ const flying = { flies: true }
 const as = (looks, more) => ({ looks, ...more })
 const starfish = solid(starOutline(0, 0, 112, 0.375, 22), '#ff8f6b',
   around(5, rows([24, 46, 68], r => disc(0, -r, 8 - r / 18, '#ffe0b8'))))
-const atEight = place(icon('alarm-clock', 0, 0, 200), 0, 0, { flip: true })   // the icon's says four, and it is night
 const someSweets = icon('candy', -44, -30, 150) + icon('candy', 46, 40, 150, { turn: 70 })
 const swimRing = disc(0, 0, 68, 'none', { line: '#3fa9e8', width: 60 }) + disc(0, 0, 68, 'none', { line: '#5cc4f7', width: 50 }) +
   around(8, disc(0, -68, 12, white))
@@ -268,8 +267,7 @@ export const lessons = [{
       ['거울', 'mirror'], ['변기', 'toilet', as(onPaper(toilet(0, 0)))], ['휴지', 'toilet paper', as('roll-of-paper')]],
     ['nursery', 'point', '침대를 정리하고 시계를 봐요.\n창문 밖에 누가 왔나요?',
       'She makes the bed and looks at the clock.\nWho is that at the window?',
-      ['침대', 'bed', as(bed(0, 0))], ['시계', 'clock', as(atEight)],
-      ['창문', 'window', as(creatures.pane, flying)]],
+      ['침대', 'bed', as(bed(0, 0))], ['시계', 'clock', as('alarm-clock')], ['창문', 'window', as(creatures.pane, flying)]],
     ['night', 'wave', '미렐이 오고 있어요! 달과 별이 길을 비추고,\n부엉이가 부엉부엉 인사해요.',
       'It is Mirel! The moon and a star\nlight her way, and an owl says hello.',
       ['달', 'moon', as('crescent-moon', flying)], ['별', 'star', flying], ['부엉이', 'owl', as(water.owl)]],

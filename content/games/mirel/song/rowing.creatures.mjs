@@ -1,8 +1,9 @@
 // Who lives on, by and under the water. Each is drawn around the origin, within 70 points of it, and looks to the left.
 import {
-  alive, around, bead, both, bow, box, cream, disc, egg, gold, oval, place, plump, posed, rod, rounded, rows, several, solid, starOutline,
+  alive, around, bead, both, bow, box, cream, disc, egg, gold, oval, place, plump, posed, rod, rounded, rows, solid, starOutline,
   stroke, white,
 } from '../../../kit.mjs'
+import { crab as shoreCrab } from '../../../kit/cast/critters.mjs'
 
 const smiling = (drawing, x, y, size, more) => posed(alive(drawing, { face: { at: [x, y], size, ...more } }))
 const fin = (x, y, rx, ry, turn, colour) => place(plump(egg(0, 0, rx, ry), colour, 2), x, y, { turn })
@@ -35,11 +36,7 @@ export const snail = smiling(rows([-52, -30], x => rod(`M${x} -26V-46`, '#ffdca8
   solid('M-66 -8Q-66 -34 -41 -34Q-16 -34 -16 -8V24L66 36Q66 48 40 48H-36Q-66 48 -66 -8Z', '#ffdca8') +
   solid(egg(20, -2, 40), '#b07cf0', stroke('M20 -2q10 -2 9 8q-4 14 -20 6q-14 -14 0 -30q26 -16 38 14', '#ecdcff', 5)), -41, -10, 0.45)
 
-export const crab = smiling(both(s => several(4, i =>
-  rod(`M${s * (34 - i * 4)} ${10 + i * 8}q${s * (28 - i * 5)} 0 ${s * (32 - i * 7)} ${18 + i}`, '#f4574f', 6)) +
-  rod(`M${s * 36} 4Q${s * 54} -4 ${s * 50} -22`, '#f4574f', 9) +
-  place(solid('M-3 -18L0 -2L10 -16Q24 0 10 12Q-6 20 -15 6Q-20 -10 -3 -18Z', '#ff6b5c'), s * 49, -34, { flip: s < 0 })) +
-  solid(egg(0, 12, 45, 32), '#ff7b6b'), 0, 4, 0.65)
+export const crab = place(posed(shoreCrab()), 0, 0, { size: 0.7 })
 
 const whaleWith = spout => smiling(spout + fin(45, -28, 15, 8, 35, '#5a7fe8') +
   fin(58, -28, 14, 8, -50, '#5a7fe8') + solid('M-68 16Q-68 -32 -16 -32Q20 -32 32 0Q46 6 48 -22H58Q66 52 -14 52Q-68 52 -68 16Z', '#6f94f5',
