@@ -1,13 +1,15 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { skeleton } from './kit/cast/acting.mjs'
 import { cast, extras, friends, vehicles } from './kit/cast/cast.mjs'
 import { face } from './kit/cast/faces.mjs'
-import { only, withPart } from './kit/cast/figure.mjs'
+import { only, thing, withPart } from './kit/cast/figure.mjs'
 import { child, friend } from './kit/cast/friends.mjs'
 import { wandering } from './kit/cast/moves.mjs'
 import { vehicle } from './kit/cast/vehicles.mjs'
+import { posed } from './kit/formats/posed.mjs'
 import { bounds } from './kit/formats/render.mjs'
-import { make, posed, skeleton, thing } from './kit/formats/skeleton.mjs'
+import { make } from './kit/formats/skeleton.mjs'
 
 const figures = [...Object.keys({ ...friends, ...extras }).map(name => [name, friend(name)]),
   ...Object.keys(vehicles).map(name => [name, vehicle(name)])]

@@ -20,10 +20,12 @@ test('what is wrong is refused by its name', async () => {
     [sheet({ 'wide.png': picture(400, 400, disc(380, 200, 40, red)) }), /wide.png: .* cut off \(right\)/],
     [picture(40, 24, dot), /cut off \(bottom\)/],
     [sheet({ 'page.png': lineArt(picture(40, 40, dot)) }), /page.png: lineArt/],
-    [skeleton(fish, { swim: together('stand', { fim: { turn: sway(9) } }) }), /swim names fim, which is no bone/],
-    [skeleton(fish, { swim: { length: 1, fin: { rotate: sway(9) } } }), /gives fin a "rotate"/],
-    [skeleton(fish, { swim: { length: 1, armL: { turn: sway(9) } } }), /names nothing that its figure has/],
   ]) await assert.rejects(made(thing), complaint)
+  for (const [swim, complaint] of [
+    [together('stand', { fim: { turn: sway(9) } }), /swim names fim, which is no bone/],
+    [{ length: 1, fin: { rotate: sway(9) } }, /gives fin a "rotate"/],
+    [{ length: 1, armL: { turn: sway(9) } }, /names nothing that its figure has/],
+  ]) assert.throws(() => skeleton(fish, { swim }), complaint)
 })
 
 test('what is meant is made', async () => {

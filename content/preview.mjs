@@ -10,13 +10,16 @@ import { dirname, join, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { Resvg } from '@resvg/resvg-js'
 import { catalogue, iconsLike } from './catalogue.mjs'
+import { skeleton } from './kit/cast/acting.mjs'
 import { cast, vehicles } from './kit/cast/cast.mjs'
 import { face } from './kit/cast/faces.mjs'
 import { child, friend } from './kit/cast/friends.mjs'
+import { eased } from './kit/cast/keys.mjs'
 import { vehicle } from './kit/cast/vehicles.mjs'
 import { make as makeLineArt } from './kit/formats/lineart.mjs'
+import { standing } from './kit/formats/posed.mjs'
 import { fontFile, picture, render } from './kit/formats/render.mjs'
-import { eased, make as makeSkeleton, skeleton, standing } from './kit/formats/skeleton.mjs'
+import { make as makeSkeleton } from './kit/formats/skeleton.mjs'
 
 const [out, what, ...rest] = process.argv.slice(2)
 const parts = rest.filter(p => p !== '--en'), lang = rest.includes('--en') ? 1 : 0

@@ -8,6 +8,12 @@ import { place } from '../drawing/shapes.mjs'
 
 export const looksOf = drawing => typeof drawing === 'string' ? { plain: drawing } : drawing
 
+/** A thing as a figure: a drawing for each slot, or several looks of it. All of it moves as "body". */
+export const thing = slots => ({
+  bones: { all: [0, 0], body: [0, 0, 'all'] },
+  slots: Object.entries(slots).map(([name, looks]) => ({ name, bone: 'body', looks: looksOf(looks) })),
+})
+
 const withSlot = (figure, slot, under) => {
   const at = under ? figure.slots.findIndex(s => s.name === under) : figure.slots.length
   if (at < 0) throw new Error(`Nothing can lie under ${under}: there are ${figure.slots.map(s => s.name).join(', ')}`)

@@ -1,12 +1,10 @@
 // What figures can do. A move is an animation: it has keyframes for each bone, relative to its rest pose,
 //   turn (degrees clockwise), shift and lift (points to the right and up), wide, tall or size (1 is as drawn),
 // and for each slot: look, which of its drawings it shows, and see, its opacity (1 to 0).
-// [a, b, c] is spread evenly over the length in seconds, [[time, value], ...] has its own times. A movement slows down where it turns
-// back, and passes all keys between in full swing, unless its part is `even` or the first of two keys says otherwise:
-// [time, value, 'slowing' | 'quickening' | 'even' | 'springing'], which is fast at once, goes too far and comes back.
+// How keys are written, and what lies between two of them, tells keys.mjs.
 // A figure ignores what it doesn't have: friends have hips and arms, vehicles a chassis and a mirror, the child a mood.
 
-import { crc32 } from '../formats/zip.mjs'
+import { atRest, changed, keysOf } from './keys.mjs'
 
 /** Several moves as one, each by its name or as it is; later ones win where both move the same. */
 export const together = (...all) => {
@@ -16,15 +14,6 @@ export const together = (...all) => {
       out[name] = part?.constructor === Object ? { ...out[name], ...part } : part
   return out
 }
-
-/** What each field is at rest. */
-export const atRest = { turn: 0, shift: 0, lift: 0, wide: 1, tall: 1, size: 1, see: 1 }
-
-/** The keys of one field of a part, each as [time, value, way]. */
-export const keysOf = (part, field, length) => part[field]?.map((key, i, { length: count }) => {
-  const [time, value, way = part.even ? 'even' : 'soft'] = Array.isArray(key) ? key : [length * i / Math.max(1, count - 1), key]
-  return [time, value, way]
-})
 
 /** Moves one after the other, with a moment between them to get from pose to pose. */
 export function inTurn(...all) {
@@ -59,17 +48,15 @@ export function known(move) {
 export const sway = (a, b = -a) => [a, b, a]
 /** Values over and over, ending as they began. */
 export const again = (count, ...values) => [...Array.from({ length: count }, () => values).flat(), values[0]]
-const opposite = keys => keys.map(key => Array.isArray(key) ? [key[0], -key[1], ...key.slice(2)] : -key)
+const opposite = keys => changed(keys, turn => -turn)
 /** Left and right alike; more is further out. */
 export const arms = turn => ({ armL: { turn }, armR: { turn: opposite(turn) } })
 export const ears = turn => ({ earL: { turn: opposite(turn) }, earR: { turn } })
 const wheels = turn => Object.fromEntries(['wheelL', 'wheelM', 'wheelR'].map(wheel => [wheel, { turn, even: true }]))
 /** Squash and stretch: what gets lower gets wider. */
-export const squash = tall => ({ tall,
-  wide: tall.map(key => Array.isArray(key) ? [key[0], 1 + (1 - key[1]) * 0.7, ...key.slice(2)] : 1 + (1 - key) * 0.7) })
+export const squash = tall => ({ tall, wide: changed(tall, tall => 1 + (1 - tall) * 0.7) })
 /** The body squashes and stretches on its feet or wheels. The head keeps its form: a face isn't made of rubber. */
-export const springy = tall =>
-  ({ body: squash(tall), head: squash(tall.map(key => Array.isArray(key) ? [key[0], 1 / key[1], ...key.slice(2)] : 1 / key)) })
+export const springy = tall => ({ body: squash(tall), head: squash(changed(tall, tall => 1 / tall)) })
 const face = (eyes, mouth, mood) =>
   ({ eyes: { look: [eyes].flat() }, mouth: { look: [mouth].flat() }, ...(mood ? { mood: { look: [mood] } } : {}) })
 /** The eyes and the mouth of a move, each a look or several in turn. */
@@ -256,57 +243,3 @@ export const once = name => inTurn(move(0.02), name, move(0.1))
 
 /** What the hub asks of everyone who wanders there. */
 export const wandering = { stand: 'stand', walk: 'walk', reverse: 'dangle', act_1: once('wave'), act_2: once('cheer'), act_3: once('dance') }
-
-// The moves above are for anybody, so they may name what a figure lacks. Any other unknown name is a typing error.
-const common = new Set(Object.values(moves).flatMap(Object.keys))
-const boneFields = ['turn', 'shift', 'lift', 'wide', 'tall', 'size'], slotFields = ['look', 'see']
-
-/** Throws if a move speaks of what its figure doesn't have. */
-export function checkMove(title, { length, says, ...parts }, figure) {
-  const bones = Object.keys(figure.bones), slots = figure.slots.map(slot => slot.name), names = Object.keys(parts)
-  const refuse = what => { throw new Error(`the move ${title} ${what}. Bones: ${bones.join(', ')}. Slots: ${slots.join(', ')}`) }
-  for (const name of names)
-    for (const field of Object.keys(parts[name]).filter(field => field !== 'even')) {
-      const [kind, own] = boneFields.includes(field) ? ['bone', bones] : slotFields.includes(field) ? ['slot', slots] : []
-      if (!kind) refuse(`gives ${name} a "${field}", but there are only ${[...boneFields, ...slotFields].join(', ')}`)
-      if (!own.includes(name) && !common.has(name)) refuse(`names ${name}, which is no ${kind} of its figure`)
-    }
-  if (names.length && !names.some(name => [...bones, ...slots, 'mood'].includes(name))) refuse('names nothing that its figure has')
-}
-
-// Nobody waits for what these moves are made of, wherever it is borrowed.
-const atEase = new Set(['stand', 'talk', 'sad', 'sleep'].flatMap(name => Object.values(moves[name])).flatMap(Object.values).filter(Array.isArray))
-
-/**
- * At ease, nobody keeps step with others: when somebody looks about, blinks and twitches an ear, and to which side, follows from how they
- * are drawn. All begin and end alike, and who begins with its head to one side stays there.
- */
-function inOwnTime(move, { slots }) {
-  const { length } = move, looks = crc32(Buffer.from(JSON.stringify(slots.find(({ name }) => name === 'body')) ?? ''))
-  const [about, blinks, twitches, side] = [0, 8, 16, 24].map(bit => looks >>> bit & 255)
-  const temper = { body: about, head: about, face: about, armL: about, armR: about, eyes: blinks, earL: twitches, earR: twitches, tail: twitches }
-  const isMirrored = side % 2 && !keysOf(move.head ?? {}, 'turn', length)?.[0][1]
-  const across = name => name.replace(/[LR]$/, end => end === 'L' ? 'R' : 'L')
-  const own = (name, field) => {
-    const flips = isMirrored && ['turn', 'shift'].includes(field), pace = 4 ** (temper[name] / 255 - 0.5)   // half to twice as early
-    return keysOf(move[flips ? across(name) : name], field, length)
-      .map(([time, value, way]) => [length * (time / length) ** pace, flips ? -value : value, way])
-  }
-  return together(move, ...Object.keys(temper).filter(name => move[name]).map(name => {
-    const fields = Object.keys(move[name]).filter(field => [name, across(name)].every(one => atEase.has(move[one]?.[field])))
-    return { [name]: Object.fromEntries(fields.map(field => [field, own(name, field)])) }
-  }))
-}
-
-/**
- * A move as this figure does it: an arm that holds something turns less far, and keeps it upright. Hanging ears swing out where others
- * droop, or they would vanish behind the head.
- */
-export function suited(general, figure) {
-  const { holds = [], earsHang } = figure, move = inOwnTime(general, figure)
-  const turned = (part, share) => ({ turn: keysOf(move[part], 'turn', move.length).map(([time, angle, way]) => [time, angle * share, way]) })
-  return together(move,
-    ...['earL', 'earR'].filter(ear => earsHang && move[ear]?.turn).map(ear => ({ [ear]: turned(ear, -0.3) })),
-    ...holds.filter(({ arm }) => move[arm]?.turn).map(({ arm, held, swings }) =>
-      swings ? { [arm]: turned(arm, 0.7) } : { [arm]: turned(arm, 0.35), [held]: { ...turned(arm, -0.35), ...move[held] } }))
-}

@@ -1,9 +1,10 @@
 // A scene is drawn once, in screen points, and cut into the pieces that a game puts together again: so they fit.
 // Drawings count y from the top. The game's places and anchors count it from the bottom, and are given here as its code has them.
+import { skeleton } from '../cast/acting.mjs'
 import { alive } from '../cast/alive.mjs'
+import { standing } from '../formats/posed.mjs'
 import { bounds, picture } from '../formats/render.mjs'
 import { place } from './shapes.mjs'
-import { skeleton, standing } from '../formats/skeleton.mjs'
 
 const [width, height] = [1024, 614]
 

@@ -1,9 +1,9 @@
 // A short film as an MP4: scenes in which everybody moves, one after the other, each with its spoken line, over a tune.
 import { appendFile, readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
+import { inMotion } from './posed.mjs'
 import { inFolder, run } from './programs.mjs'
 import { render } from './render.mjs'
-import { inMotion } from './skeleton.mjs'
 import { songs } from '../sound/songbook.mjs'
 import { heard, said } from '../sound/speech.mjs'
 import { bandOf, played } from '../sound/tune.mjs'

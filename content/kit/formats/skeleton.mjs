@@ -1,95 +1,8 @@
-// Figures that move (see figure.mjs and moves.mjs): written as skeleton, atlas and picture, or posed in a drawing.
-import { looksOf } from '../cast/figure.mjs'
-import { atRest, checkMove, keysOf, known, suited } from '../cast/moves.mjs'
+// The files of a figure and its moves (see acting.mjs): skeleton, atlas and picture.
+import { curved, keysOf, round, valueAt, ways } from '../cast/keys.mjs'
 import { density } from './render.mjs'
-import { oval, place } from '../drawing/shapes.mjs'
 import { packPictures, pageFile } from './sheet.mjs'
 
-/**
- * A figure and what it does, by the names under which a game plays it: { 1: 'stand', 2: 'wave', 3: { length: 1, ... } };
- * a list is numbered from 1, as most games do.
- * `size` 1 is as drawn; `middle` is how high above the ground the point lies at which the game places it, `aside` how far to the right;
- * `flip` turns it to the other side.
- * `names` are what the game calls its bones and slots, where that differs: { armR: 'bone22' }.
- */
-export function skeleton(figure, does, { size = 1, middle = 0, aside = 0, flip = false, names = {} } = {}) {
-  const named = Array.isArray(does) ? does.map((move, i) => [i + 1, move]) : Object.entries(does)
-  const all = Object.fromEntries(named.map(([name, move]) => [name, suited(known(move), figure)]))
-  for (const [name, { length }] of Object.entries(all)) if (!(length > 0)) throw new Error(`The move ${name} takes no time: give it a length`)
-  // Only the looks that are ever shown are worth their pixels.
-  const shown = new Set(Object.values(all).flatMap(move => Object.entries(move).flatMap(([slot, part]) =>
-    (part?.look ?? []).map(look => `${slot}/${Array.isArray(look) ? look[1] : look}`))))
-  const slots = figure.slots.map(slot => ({ ...slot,
-    looks: Object.fromEntries(Object.entries(slot.looks).filter(([look], i) =>
-      !i || look === slot.look || shown.has(`${slot.name}/${look}`))) }))
-  return { by: 'skeleton', figure: { ...figure, slots }, moves: all, size, middle, aside, flip, names }
-}
-
-/** A thing as a figure: a drawing for each slot, or several looks of it. All of it moves as "body". */
-export const thing = slots => ({
-  bones: { all: [0, 0], body: [0, 0, 'all'] },
-  slots: Object.entries(slots).map(([name, looks]) => ({ name, bone: 'body', looks: looksOf(looks) })),
-})
-
-const round = n => Math.round(n * 1000) / 1000
-
-// The easings between keys: of a cubic Bézier curve from 0 to 1, the heights of its two inner control points.
-const ways = { slowing: [2 / 3, 1], quickening: [0, 1 / 3], even: [1 / 3, 2 / 3], springing: [1.7, 1] }
-export const eased = (t, a, b) => 3 * (1 - t) * t * ((1 - t) * a + t * b) + t ** 3
-
-/**
- * Keys with their easings, or with none where nothing changes. A soft movement comes to rest where it turns back or waits, and passes all
- * other keys in full swing: also the one where a round ends and begins.
- */
-function curved(keys) {
-  if (!keys) return undefined
-  const last = keys.length - 1, goesRound = keys[0][1] === keys[last][1]
-  const paces = keys.slice(1).map(([time, value], i) => (value - keys[i][1]) / (time - keys[i][0]))
-  const swings = keys.map((_, i) => {
-    const [before, after] = i % last ? [paces[i - 1], paces[i]] : goesRound ? [paces[last - 1], paces[0]] : [0, 0]
-    return before * after > 0 ? 3 / (1 / before + 1 / after) : 0
-  })
-  return keys.map(([time, value, way], i) => !paces[i] ? [time, value] :
-    [time, value, way === 'soft' ? [swings[i] / paces[i] / 3, 1 - swings[i + 1] / paces[i] / 3].map(round) : ways[way]])
-}
-
-const valueAt = (keys, time, still) => {
-  if (!keys) return still
-  const next = keys.findIndex(([t]) => t >= time)
-  if (next <= 0) return keys.at(next)[1]
-  const [[t0, v0, way], [t1, v1]] = [keys[next - 1], keys[next]]
-  return way ? v0 + (v1 - v0) * eased((time - t0) / (t1 - t0), ...way) : v0
-}
-
-let motion = { share: 0 }
-
-/** A drawing at so many moments of a few seconds, which begin as they end. Meanwhile everybody who is posed in it goes through its move, faster or slower to fit. */
-export const inMotion = (moments, seconds, draw) => Array.from({ length: moments }, (_, i) => {
-  motion = { share: i / moments, seconds }
-  try { return draw() } finally { motion = { share: 0 } }
-})
-
-/** A figure at a moment (0 to 1) of a move, as a drawing. */
-export function posed(figure, name = 'still', moment = 0) {
-  const move = suited(known(name), figure), { share, seconds } = motion
-  const time = (share ? (moment + share * Math.max(1, Math.round(seconds / move.length))) % 1 : moment) * move.length
-  const keys = (part, field) => keysOf(move[part] ?? {}, field, move.length)
-  const now = (part, field, still = atRest[field]) => round(valueAt(curved(keys(part, field)), time, still))
-  const places = {}
-  for (const [bone, [x, y, parent]] of Object.entries(figure.bones))
-    places[bone] = `${places[parent] ?? ''}translate(${x + now(bone, 'shift')} ${y - now(bone, 'lift')}) rotate(${now(bone, 'turn')}) ` +
-      `scale(${now(bone, 'wide', now(bone, 'size'))} ${now(bone, 'tall', now(bone, 'size'))}) translate(${-x} ${-y}) `
-  return figure.slots.map(({ name, bone, looks, look = Object.keys(looks)[0] }) => {
-    const drawing = looks[keys(name, 'look')?.findLast(([t]) => t <= time)?.[1]] ?? looks[look], see = now(name, 'see')
-    return drawing ? `<g transform="${places[bone]}"${see < 1 ? ` opacity="${see}"` : ''}>${drawing}</g>` : ''
-  }).join('')
-}
-
-/** Someone in a picture: standing on the place with a shadow, in the middle of a move. */
-export const standing = (figure, x, y, size = 1, name = 'stand', moment = 0.3) =>
-  place(oval(0, -2, figure.shadow ?? 62, 12, '#20203a', { see: 0.16 }) + posed(figure, name, moment), x, y, { size })
-
-// ---- the files --------------------------------------------------------------------------------------------------------
 /** Undefined, and so left out of the file, where it is what every reader takes for granted. */
 const unless = (granted, n) => round(n) === granted ? undefined : round(n)
 const curve = way => !way || way === ways.even ? {} : { curve: 0.333, c2: unless(0, way[0]), c3: 0.667, c4: unless(1, way[1]) }
@@ -152,7 +65,6 @@ function animation(move, figure, size, called) {
 }
 
 export async function make({ figure, moves, size, middle, aside = 0, flip, names = {} }, file) {
-  for (const [title, move] of Object.entries(moves)) checkMove(title, move, figure)
   const called = name => names[name] ?? name
   figure = { ...figure, slots: figure.slots.filter(s => Object.values(s.looks).some(Boolean)) }
   const name = file.replace('.json', '')

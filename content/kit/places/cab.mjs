@@ -1,8 +1,8 @@
 // A bus from within, on a screen of 1024 x 614: the driver's seat with its toys, and the passengers' seats.
 import { gleam, plump } from '../cast/features.mjs'
+import { thing } from '../cast/figure.mjs'
 import { cloud, shadow } from './nature.mjs'
 import { around, ball, box, darker, disc, down, glow, lighter, oval, place, rows, several, shape, star, stroke } from '../drawing/shapes.mjs'
-import { thing } from '../formats/skeleton.mjs'
 import { bead, block, pierced, rod, within } from '../drawing/solid.mjs'
 import { steel } from '../things/tools.mjs'
 

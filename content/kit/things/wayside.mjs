@@ -1,10 +1,10 @@
 // What lies on the road of a run, and what flies above it. A skeleton's first animation waits, its second is the hit.
+import { skeleton } from '../cast/acting.mjs'
 import { alive } from '../cast/alive.mjs'
 import { egg, gold, rounded, shade, slab, white } from '../cast/features.mjs'
 import { again, blink, looking, move, spin, squash, sway } from '../cast/moves.mjs'
 import { sunBall, sunRays } from '../places/nature.mjs'
 import { disc, glow, place, shape, star } from '../drawing/shapes.mjs'
-import { skeleton } from '../formats/skeleton.mjs'
 import { block, rod, solid } from '../drawing/solid.mjs'
 import { chrome, iron, red } from './spares.mjs'
 

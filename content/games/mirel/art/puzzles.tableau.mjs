@@ -1,5 +1,6 @@
 // A square picture that comes alive: its drawings and actors, from the back to the front, joined into one figure with one move.
-import { bounds, keysOf, known, oval, picture, place, posed, skeleton, suited, thing } from '../../../kit.mjs'
+import { bounds, oval, picture, place, posed, skeleton, suited, thing } from '../../../kit.mjs'
+import { keysOf } from '../../../kit/cast/keys.mjs'
 
 export const side = 546
 const half = side / 2
@@ -36,7 +37,7 @@ export function tableau(layers) {
   }
   layers.flat(9).forEach((layer, i) => {
     if (typeof layer === 'string') return paint('all', place(layer, -half, -half))
-    const { figure, size } = layer, x = layer.x - half, y = layer.y - half, does = suited(known(layer.does), figure)
+    const { figure, size } = layer, x = layer.x - half, y = layer.y - half, does = suited(layer.does, figure)
     const joints = { undefined: 'all' }            // for each of its bones, the nearest that moves
     for (const [name, [dx, dy, parent]] of Object.entries(figure.bones)) {
       const moves = does[name] && !stiff.test(name)
