@@ -1,6 +1,6 @@
 // Bexa's playground: a high street with a school, a fire station and a car wash.
 import {
-  ball, bench, box, bubble, bush, clockHand, disc, down, drop, effect, flag, garage, glow, greens, hedge, hill, lighter, oval, place,
+  again, ball, bench, box, bubble, bush, clockHand, disc, down, drop, effect, flag, garage, glow, greens, hedge, hill, lighter, oval, place,
   posed, school, several, shadow, shape, shop, shutter, signals, skeleton, skyline, songs, spin, street, streetLamp, stroke, townHouse,
   trafficLight, tree, vehicle, wandering, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
 } from '../kit.mjs'
@@ -13,8 +13,8 @@ const clockSchool = toy({
   hours: [place(clockHand(12), 0, 0, { turn: 120 }), -2, -160, 'walls'], minutes: [clockHand(19), -2, -160, 'walls'],
   ...counted('note', chimes, ([, , colour]) => [hidden(note(colour)), 0, -170]),
 }, {
-  idle: { length: 12, minutes: spin(1), flag: { wide: [1, 0.8, 1, 0.8, 1, 0.8, 1, 0.8, 1] } },
-  tap: { length: 1.8, walls: springs(0, 0.06), minutes: spin(4), hours: spin(1),
+  idle: { length: 144, minutes: spin(12), hours: spin(1), flag: { wide: again(48, 1, 0.8) } },
+  tap: { length: 1.8, walls: springs(0, 0.06), minutes: spin(12), hours: spin(1),
     ...counted('note', chimes, ([x, y], i) => flies(0.1 + i * 0.2, 0.9, [x, y])) },
   sound: 'bell',
 })
@@ -101,14 +101,20 @@ const flyer = (name, flip, sound) => ({
 })
 const plane = flyer('pirra', false, 'propeller'), helicopter = flyer('oskel', true, 'helicopter')
 
+/** The road of Bexa's playgrounds, and before it a pavement, as deep as the ground that the child walks on. */
+export const highStreet = (w, h, look) => street(w, h, 368, { pavement: 34, near: 500, ...look })
+/** Who lives there drives on two lanes, behind the child. */
+export const driving = {
+  figure: name => [vehicle(name), wandering, { size: 0.64, flip: true }], lanes: [472, 444],
+  onCard: 1.1,   // their size in my room
+}
+
 const paints = [['#ffe0c2', '#ffab9a'], ['#e3dcff', '#b3a6f0'], ['#d2f2e4', '#8fd6bd'], ['#ffe0ea', '#ffadc6']]
 
 export default {
   song: songs.town,
   toys: { clockSchool, fireStation, carWash, parlour, fountain, lights, bigWheel, plane, helicopter },
-  figure: name => [vehicle(name), wandering, { size: 0.74, flip: true }],
-  lanes: [494, 450],   // the child walks on the pavement before them
-  onCard: 0.95,   // their size in my room
+  ...driving,
   inKorean: { wemi: '웨미', valo: '발루', bexa: '벡사', kelpo: '켈포', jorb: '조브' },
   residents: {
     wemi: [['안녕, 나는 웨미야!', 'Hello, I\'m Wemi!'], ['신난다!', 'What fun!'], ['고마워!', 'Thank you!']],
@@ -125,19 +131,19 @@ export default {
       ['bird', 1000, 140, { move: 2, moveVar: 60 }]],
   },
   hills: {
-    top: 220,
-    draw: (w, h) => hill(w, h, 346, greens.far, { swing: 10, waves: 3 }) +
+    top: 200,
+    draw: (w, h) => hill(w, h, 326, greens.far, { swing: 10, waves: 3 }) +
       [50, 124, 800, 874, 1010, 1190, 1264].map((x, i) =>
-        townHouse(x, 366, 0.56, { colour: paints[i % 4][0], tiles: paints[i % 4][1], floors: 2 + i % 2 })).join('') +
-      [200, 250, 570, 720, 944, 1110].map((x, i) => tree(x, 366, 0.66 + i % 2 * 0.14, '#8fd274')).join(''),
-    items: [['bigWheel', 410, 366]],
+        townHouse(x, 346, 0.56, { colour: paints[i % 4][0], tiles: paints[i % 4][1], floors: 2 + i % 2 })).join('') +
+      [200, 250, 570, 720, 944, 1110].map((x, i) => tree(x, 346, 0.66 + i % 2 * 0.14, '#8fd274')).join(''),
+    items: [['bigWheel', 410, 346]],
   },
   ground: {
-    top: 230,
-    draw: (w, h) => hill(w, h, 374, greens.near, { swing: 3, waves: 5 }) + hedge(330, 390, 5, 0.8, { dots: '#ffffff' }) + hedge(940, 390, 2, 0.8) +
-      street(w, h, 388, { pavement: 40, crossing: 975, near: 518 }) + streetLamp(1312, 412, 1.1) + streetLamp(284, 412, 1.1) +
-      tree(34, 402, 1.1) + bench(610, 410, 0.95) + bush(1620, 404, 0.9, { dots: '#ff8fa8' }),
-    items: [['parlour', 160, 404], ['fountain', 430, 410], ['clockSchool', 810, 404], ['lights', 980, 420], ['fireStation', 1150, 404],
-      ['carWash', 1470, 404]],
+    top: 210,
+    draw: (w, h) => hill(w, h, 354, greens.near, { swing: 3, waves: 5 }) + hedge(330, 370, 5, 0.8, { dots: '#ffffff' }) + hedge(940, 370, 2, 0.8) +
+      highStreet(w, h, { crossing: 975 }) + streetLamp(1312, 392, 1.1) + streetLamp(284, 392, 1.1) +
+      tree(34, 382, 1.1) + bench(610, 390, 0.95) + bush(1620, 384, 0.9, { dots: '#ff8fa8' }),
+    items: [['parlour', 160, 384], ['fountain', 430, 390], ['clockSchool', 810, 384], ['lights', 980, 400], ['fireStation', 1150, 384],
+      ['carWash', 1470, 384]],
   },
 }

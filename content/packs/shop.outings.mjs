@@ -1,10 +1,9 @@
 // Bexa's further playgrounds: a pass in the snow, a harbour in the rain, a fair at dusk, and the moon. Written as default.town.mjs is.
 import {
-  bench, block, box, bunting, down, each, fir, hill, icon, place, rock, rod, scattered, several, signpost, skyline, songs, street,
-  streetLamp, stroke,
-  townHouse, tree,
+  bench, block, box, bunting, down, each, fir, glow, hill, icon, oval, place, rock, rod, scattered, several, signpost, skyline, songs,
+  streetLamp, stroke, townHouse, tree,
 } from '../kit.mjs'
-import town from './default.town.mjs'
+import town, { highStreet } from './default.town.mjs'
 import { peaks, showers, snowyWood, starry, waves } from './shop.countryside.mjs'
 import { crater, snowCap, toys as own, vehiclesThere, water } from './shop.toys.mjs'
 
@@ -12,28 +11,28 @@ const toys = { ...town.toys, ...own }
 const flat = { swing: 3, waves: 5 }
 
 const pass = {
-  toys, lanes: town.lanes, weather: 'snow', song: songs.work,
+  toys, weather: 'snow', song: songs.work,
   ...vehiclesThere(['skav', 'teskel', 'bexa', 'jorb', 'rulik'],
     [['눈이 펑펑 와!', 'Look, it\'s snowing!'], ['미끄러우니까 천천히!', 'Slowly now, it\'s slippery!'],
       ['케이블카가 지나가!', 'There goes the cable car!'], ['차고 문을 두드려 봐!', 'Knock on the garage door!']]),
   sky: {
-    colours: ['#4f8fe8', '#7fb8f7', '#c4e0fc', '#fff0e6'], draw: w => peaks('#9db8ee', 1.3) + stroke(`M0 60H${w}`, '#7f8cb8', 3),
-    items: [['sun', 700, -90], ['redCar', 240, 60, { move: 1, moveVar: 50 }], ['yellowCar', 860, 60, { move: 1, moveVar: 50 }],
+    colours: ['#4f8fe8', '#7fb8f7', '#c4e0fc', '#fff0e6'], draw: w => peaks('#9db8ee', 1.3) + stroke(`M0 40H${w}`, '#7f8cb8', 3),
+    items: [['sun', 700, -90], ['redCar', 240, 40, { move: 1, moveVar: 50 }], ['yellowCar', 860, 40, { move: 1, moveVar: 50 }],
       ['helicopter', 300, -190, { move: 2, moveVar: 50 }]],
   },
   hills: { top: 210, draw: snowyWood, items: [] },
   ground: {
     top: 250,
-    draw: (w, h) => hill(w, h, 374, ['#ffffff', '#dbeafc'], flat) + street(w, h, 400, { pavement: 30, near: 518 }) + box(0, 396, w, 30, 0, '#f4f9ff') +
-      several(21, i => snowCap(i * 80 + 20, 430, 46)) + several(14, i => snowCap(i * 130, 622, 76)) + streetLamp(630, 416, 1.1, { lit: true }) +
-      signpost(1010, 416, 0.9, 'snowflake') + fir(1610, 410, 1.3, { snow: true }) + fir(30, 410, 1.2, { snow: true }),
-    items: [['lodge', 200, 408], ['snowman', 480, 414], ['ploughShed', 820, 410], ['festiveFir', 1170, 412], ['igloo', 1430, 410]],
+    draw: (w, h) => hill(w, h, 354, ['#ffffff', '#dbeafc'], flat) + highStreet(w, h) + box(0, 366, w, 36, 0, '#f4f9ff') +
+      several(21, i => snowCap(i * 80 + 20, 408, 46)) + hill(w, h, 500, ['#ffffff', '#d5e5fa'], { swing: 4, waves: 11 }) + streetLamp(630, 396, 1.1, { lit: true }) +
+      signpost(1010, 396, 0.9, 'snowflake') + fir(1610, 390, 1.3, { snow: true }) + fir(30, 390, 1.2, { snow: true }),
+    items: [['lodge', 200, 388], ['snowman', 480, 394], ['ploughShed', 820, 390], ['festiveFir', 1170, 392], ['igloo', 1430, 390]],
   },
 }
 
-const bollard = x => block(x - 9, 374, 18, 28, 5, '#7d769c') + block(x - 15, 366, 30, 14, 7, '#8f88b0')
+const bollard = x => block(x - 9, 354, 18, 28, 5, '#7d769c') + block(x - 15, 346, 30, 14, 7, '#8f88b0')
 const harbour = {
-  toys, lanes: town.lanes, weather: 'rain', song: songs.everyday,
+  toys, weather: 'rain', song: songs.everyday,
   ...vehiclesThere(['brimo', 'mava', 'bexa', 'lumio', 'gusto'],
     [['비가 주룩주룩!', 'Pitter, patter, here comes the rain!'], ['큰 배가 들어왔어!', 'A big ship has come in!'],
       ['와이퍼가 쓱싹쓱싹!', 'My wipers go swish, swish!'], ['웅덩이에서 첨벙!', 'Splash, through the puddle!']]),
@@ -45,16 +44,16 @@ const harbour = {
   },
   ground: {
     top: 200,
-    draw: (w, h) => street(w, h, 388, { pavement: 40, near: 518 }) + each([330, 620, 740, 900, 1020, 1380], bollard) +
-      stroke('M620 378q60 26 120 0M900 378q60 26 120 0', '#e8c08c', 4) +
-      townHouse(70, 404, 0.9, { colour: '#a8d8fa', lit: true }) + icon('anchor', 1400, 388, 50) + icon('ring-buoy', 680, 398, 38) +
-      each([[330, 570, 70], [1200, 500, 84], [1500, 580, 64]], ([x, y, r]) => place(water(r, r / 6), x, y)),
-    items: [['umbrellas', 250, 412], ['beacon', 460, 412], ['crane', 1160, 412], ['puddle', 800, 470], ['carWash', 1520, 404]],
+    draw: (w, h) => highStreet(w, h) + each([330, 620, 740, 900, 1020, 1380], bollard) +
+      stroke('M620 358q60 26 120 0M900 358q60 26 120 0', '#e8c08c', 4) +
+      townHouse(70, 384, 0.9, { colour: '#a8d8fa', lit: true }) + icon('anchor', 1400, 368, 50) + icon('ring-buoy', 680, 378, 38) +
+      each([[330, 570, 70], [1200, 540, 84], [1500, 580, 64]], ([x, y, r]) => place(water(r, r / 6), x, y)),
+    items: [['umbrellas', 250, 392], ['beacon', 460, 392], ['crane', 1160, 392], ['puddle', 800, 470], ['carWash', 1520, 384]],
   },
 }
 
 const fair = {
-  toys, lanes: town.lanes, song: { ...songs.morning, mood: 'march' },
+  toys, song: { ...songs.morning, mood: 'march' },
   ...vehiclesThere(['moffa', 'lirra', 'bexa', 'valo', 'wemi'],
     [['놀이공원에 왔어!', 'We\'re at the fair!'], ['회전목마 타러 가자!', 'Let\'s ride the roundabout!'],
       ['불꽃놀이다!', 'Look, fireworks!'], ['서커스가 시작돼!', 'The circus is starting!']]),
@@ -65,16 +64,16 @@ const fair = {
       ['balloon', 330, 150, { move: 1, moveVar: 170 }]],
   },
   hills: {
-    top: 250, draw: (w, h) => hill(w, h, 346, ['#a9cf9a', '#86b88c'], { swing: 10, waves: 3 }) +
-      each([60, 170, 300, 560, 790, 1000, 1130, 1260], (x, i) => tree(x, 366, 0.66 + i % 2 * 0.2, '#7fbf8c')),
-    items: [['bigWheel', 900, 356]],
+    top: 250, draw: (w, h) => hill(w, h, 326, ['#a9cf9a', '#86b88c'], { swing: 10, waves: 3 }) +
+      each([60, 170, 300, 560, 790, 1000, 1130, 1260], (x, i) => tree(x, 346, 0.66 + i % 2 * 0.2, '#7fbf8c')),
+    items: [['bigWheel', 900, 336]],
   },
   ground: {
     top: 210,
-    draw: (w, h) => hill(w, h, 374, ['#96d074', '#6cb862'], flat) + street(w, h, 388, { pavement: 40, crossing: 820, near: 518 }) +
+    draw: (w, h) => hill(w, h, 354, ['#96d074', '#6cb862'], flat) + highStreet(w, h, { crossing: 820 }) + box(0, 368, w, h - 368, 0, '#7a3fae', { see: 0.26 }) +
       bunting([20, 270], [310, 270]) + bunting([1330, 270], [1620, 270]) +
-      each([20, 310, 1330, 1620], x => streetLamp(x, 412, 1.1, { lit: true })) + bench(1070, 412, 0.95),
-    items: [['parlour', 160, 404], ['carousel', 490, 412], ['bigTop', 820, 410], ['balloons', 1220, 416], ['fountain', 1480, 410]],
+      each([20, 310, 1330, 1620], x => oval(x, 394, 150, 30, glow('#ffe9a8')) + streetLamp(x, 392, 1.1, { lit: true })) + bench(1070, 392, 0.95),
+    items: [['parlour', 160, 384], ['carousel', 490, 392], ['bigTop', 820, 390], ['balloons', 1220, 396], ['fountain', 1480, 390]],
   },
 }
 

@@ -6,6 +6,7 @@ import {
   twinkle, vehicle, wandering, white,
 } from '../kit.mjs'
 import { counted, during, flies, gladUntil, hidden, note, rocks, smiley, springs, toy } from './default.toys.mjs'
+import { driving } from './default.town.mjs'
 
 const red = '#f4574f', pink = '#ff8fb5', blue = '#55b4fa', lilac = '#b99cff', mint = '#5fd9ac', wood = '#b9835a', sand = '#f7cd7f', dark = '#5a4470'
 const gay = [red, gold, mint, blue, lilac, pink]
@@ -323,11 +324,12 @@ const inKorean = {
   lumio: '루미오', moffa: '모파', lirra: '리라', pelmo: '펠모', skav: '스카브', tufo: '투포',
 }
 /** Each says its name, and two of the place's lines. */
-const living = (figure, onCard) => (names, lines, more) => ({
-  figure: name => figure(name, more), onCard, inKorean,
+const living = (names, lines) => ({
+  inKorean,
   residents: Object.fromEntries(names.map((name, i) => [name,
     [[`안녕, 나는 ${inKorean[name]}${endsInConsonant(inKorean[name]) ? '이야' : '야'}!`, `Hello, I'm ${name[0].toUpperCase()}${name.slice(1)}!`],
       lines[i % lines.length], lines[(i + 1) % lines.length]]])),
 })
-export const friendsThere = living((name, more) => [friend(name, more?.(name)), wandering, { size: 0.76 }], 0.8)
-export const vehiclesThere = living(name => [vehicle(name), wandering, { size: 0.74, flip: true }], 0.95)
+export const friendsThere = (names, lines, more) =>
+  ({ ...living(names, lines), figure: name => [friend(name, more?.(name)), wandering, { size: 0.76 }], onCard: 0.8 })
+export const vehiclesThere = (names, lines) => ({ ...living(names, lines), ...driving })
