@@ -35,13 +35,13 @@ export const alarmClock = (colour, brass) => alive({
   bellL: bell(-1, brass), bellR: bell(1, brass),
   body: solid(egg(0, 4, 110), colour) + disc(0, 4, 88, shade(colour, 0.5)) + disc(0, 6, 85, ball(white, '#fff0cf')) +
     place(around(12, i => disc(0, -74, i % 3 ? 3 : 5.5, colour)), 0, 6),
-  hands: [stroke('M0 8V-52M0 8L-13 27', shade(colour, 0.4), 7) + bead(0, 8, 8, brass), 0, 8],
+  hour: [stroke('M0 8L-13 27', shade(colour, 0.4), 7), 0, 8], minute: [stroke('M0 8V-52', shade(colour, 0.4), 7) + bead(0, 8, 8, brass), 0, 8],
   clangs: { none: '', loud: both(clang) },
 }, { face: { at: [0, -8], size: 1.4, apart: 25, mouth: 31 } })
 
-export const ticking = move(2, looking(blink(1.4), 'smile'), { all: { turn: again(2, -2, 2) }, hands: { turn: again(2, -4, 4) } })
+export const ticking = move(2, looking(blink(1.4), 'smile'), { all: { turn: again(2, -2, 2) }, minute: { turn: again(2, -4, 4) } })
 /** For as long as the picture slides. */
 export const ringing = move(4, looking('happy', 'gape'), {
-  all: { turn: again(14, 0, -6, 6), lift: again(8, 0, 14) }, hammer: { turn: again(24, -26, 26) }, hands: spin(4),
-  bellL: { turn: again(24, 6, -6) }, bellR: { turn: again(24, 6, -6) }, clangs: { look: again(12, 'loud', 'none') },
+  all: { turn: again(14, 0, -6, 6), lift: again(8, 0, 14) }, hammer: { turn: again(24, -26, 26) },
+  minute: spin(12), hour: spin(1), bellL: { turn: again(24, 6, -6) }, bellR: { turn: again(24, 6, -6) }, clangs: { look: again(12, 'loud', 'none') },
 })
