@@ -254,7 +254,7 @@ export const fleet = {
       plump(rounded(12, [-84, -104], [-112, -168], [-138, -168], [-126, -84]), red) + stroke('M-96 -12V-74', iron, 5) +
       flank(rounded(30, [-132, -104, 12], [10, -146, 50], [70, -146], [70, -30], [-10, -30, 50], [-128, -76, 12]), colour) +
       each([-72, -46, -20], x => pane(egg(x, -104, 9))) +
-      plump(rounded(14, [-46, -80], [4, -76], [-36, -36], [-92, -40]), gold),
-    parts: { propeller: [56, -87, place(around(3, oval(0, -12, 5, 11, red)) + disc(0, 0, 6, gold), 56, -87)] },
+      plump(rounded(14, [-46, -80], [4, -76], [-36, -36], [-92, -40]), gold) + plump(egg(-33, -55, 19, 12), white, 2),
+    parts: { propeller: [-20, -54, place(around(3, oval(0, -14, 5.5, 14, red)) + disc(0, 0, 6, gold), -20, -54)] },   // the other is behind her
   }),
 }

@@ -182,7 +182,7 @@ export default story({
       scene: bakery,
       who: {
         lump: { at: [540, 466], flies: true, does: 'stand', sound: 'boing' },
-        cat: { at: [940, 488], size: 0.9, does: 'work', tap: 'call', says: ['납작하게, 더 납작하게!', 'Flatter! Flatter!'] },
+        cat: { at: [940, 438], size: 0.9, does: 'work', tap: 'call', says: ['납작하게, 더 납작하게!', 'Flatter! Flatter!'] },
         pumbo: { at: [170, 470], size: 1.1, does: 'point', says: ['그건 내가 잘해!', 'That\'s what I do best!'],
           runs: { to: [715, 470], seconds: 2, moving: 'drive', then: andThen('hop', 'cheer'),
             meets: { lump: keeps(together(staysAs('flat'), { face: { lift: [-60], tall: [0.4], wide: [1.5] } })),

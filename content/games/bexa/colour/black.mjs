@@ -28,8 +28,8 @@ const crow = () => peering({
 }, [-12, -14], 0.68, 0)
 const ant = () => peering({
   tail: [solid(egg(50, 14, 34, 27), black), 20, 14],
-  body: rod('M2 22L-6 34L-9 46M10 22L19 46M18 20L38 34L50 46', sheen, 5) +
-    rod('M0 20L-16 34L-20 52M8 20L8 52M16 20L30 40L36 52M-46 -36q-4 -18 -16 -22M-24 -36q4 -18 16 -22', black, 5) +
+  body: rod('M-4 20L-26 34L-33 50M0 22L-12 38L-16 54M6 22L1 40L1 56M10 22L15 40L18 56M16 20L29 38L35 54M20 16L43 34L52 50' +
+    'M-46 -36q-4 -18 -16 -22M-24 -36q4 -18 16 -22', black, 5) +
     rows([-62, -8], x => bead(x, -58, 5, black)) + solid(egg(6, 14, 20, 18), black) + solid(egg(-35, -8, 35, 32), black),
 }, [-35, -13], 0.66)
 const wing = s => solid(`M${s * 24} -10Q${s * 60} -48 ${s * 98} -6Q${s * 80} -8 ${s * 74} 14Q${s * 58} 2 ${s * 48} 24Q${s * 38} 12 ${s * 22} 22Z`, black)
@@ -44,7 +44,7 @@ const topHat = () => solid(egg(0, 34, 64, 15), black) + solid('M-42 -46Q0 -58 42
   stroke('M-44 16Q0 28 44 16', sheen, 12))
 const piano = () => peering({ body: both(s => block(s * 78 - 8, 30, 16, 58, 6, black)) + solid(slab(-84, -70, 84, 76, 12, 4), black) +
   block(-92, -78, 184, 16, 7, black) + block(-94, 8, 188, 34, 7, black) + box(-84, 12, 168, 22, 3, white) +
-  rows([-60, -36, 12, 36, 60], x => box(x - 4, 12, 8, 13, 2, black)) + both(s => plump(egg(s * 12, 78, 7, 5), gold, 1)) },
+  rows([1, 2, 4, 5, 6, 8, 9, 11, 12, 13], i => box(i * 12 - 87, 12, 6, 13, 2, black)) + both(s => plump(egg(s * 12, 78, 7, 5), gold, 1)) },
   [0, -36], 0.9)
 const tyre = () => around(14, block(-8, -58, 16, 14, 4, black)) + solid(egg(0, 0, 52), black) +
   disc(0, 0, 35, 'none', { line: sheen, width: 2 }) +

@@ -69,7 +69,7 @@ const hospital = solid(slab(700, 250, 1010, 470, 16), '#fdfbff') + block(690, 23
   rows([750, 820, 890, 960], x => pane(x, 316, 42, 46) + pane(x, 396, 42, 46))
 const lawn = sky(1024, 480) + cloud(110, 190, 0.9) + cloud(720, 130, 0.7) + skyline(1024, 450, { tall: 130 }) +
   hill(1024, 614, 440, greens.near, { swing: 5 }) +
-  hospital + tree(60, 470, 1.5) + street(1024, 614, 520, { pavement: 20 })
+  hospital + tree(60, 470, 1.5) + street(1024, 614, 520, { pavement: 100 })
 const cushion = alive(solid(slab(-128, -46, 128, 52, 40), '#ff8a5c',
   rows([-80, -28, 28, 80], x => box(x - 11, -46, 22, 100, 0, '#fff3e2'))) +
   solid(egg(0, -40, 118, 22), gold) + oval(0, -41, 70, 12, white) + oval(0, -41, 34, 6, '#ff6b6b'))

@@ -1,7 +1,7 @@
 // The garden: the child rides on a water truck from bed to bed, and wakes the buds with a hose.
 import {
   arch, bead, box, bush, cardOf, child, cloud, down, each, extras, face, faceOf, greens, grown, hill, house, icon, leaf, narrated, oval,
-  picture, pivoted, place, rainbow, rod, rounded, rows, several, shape, sheet, skeleton, sky, solid, standing, stroke, sun, together, tree,
+  picture, pivoted, place, rainbow, rod, rounded, rows, several, shape, sheet, skeleton, sky, slab, solid, standing, stroke, sun, together, tree,
   vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
 import { bed, bedHeight, bedWidth, bud, budSpots, flowers } from './garden.flowers.mjs'
@@ -41,8 +41,9 @@ function gardener(truck, costume, ground, nozzleY) {
       together(both('drive', 'stand', holds), says(0))],
   }
 }
+const waterTank = { under: 'body', shows: solid(slab(-128, -141, -30, -119, 11), '#8fd3ff') }
 const gardeners = [
-  gardener(grown(without(vehicle('gusto'), 'ladder'), 1.05), 'frog', 530, 263),
+  gardener(grown(withPart(without(vehicle('gusto'), 'ladder'), 'tank', waterTank), 1.05), 'frog', 530, 263),
   gardener(grown(without(vehicle('mava'), 'brush'), 1.1), 'rabbit', 536, 267),
 ]
 

@@ -32,10 +32,11 @@ export const bugs = [
   ['나비', 'A butterfly', { head: '#ffe08a', body: solid(egg(0, 34, 17, 54), '#ffc93c'),
     wings: solid(egg(48, 58, 42, 38), '#b68cff', disc(56, 64, 14, white)) +
       solid(egg(64, -14, 54, 50), '#ff7db5', disc(80, -16, 22, '#fff0a8')) }],
-  ['꿀벌', 'A bee', { head: '#ffd23e', crown: feelers('#7a5238'), wings: glassy(14, 14, 36, 20, 20) + glassy(14, 4, 48, 26, -20),
-    legs: rod('M36 38L66 42L78 56M36 54L62 64L70 80M24 70L46 84L50 102', '#7a5238', 7),
+  ['꿀벌', 'A bee', { head: '#ffd23e', crown: feelers('#7a5238'), wings: glassy(14, 8, 38, 20, -4) + glassy(14, 2, 50, 26, -34),
+    legs: rod('M20 12L68 30L82 48M20 16L60 46L70 70M16 20L46 66L52 92', '#7a5238', 7),
     body: rod('M0 80V102', '#7a5238', 8) + solid(egg(0, 34, 46, 56), '#ffc928', stripes('#7a5238', 12)) }],
   ['잠자리', 'A dragonfly', { head: '#5fd0f0', crown: '', wings: glassy(8, 22, 54, 16, 14) + glassy(8, 2, 60, 18, -10),
+    legs: rod('M8 16L42 50L58 56M8 18L31 58L42 70M8 20L20 62L25 80', '#2f7fd0', 5),
     body: solid(egg(0, 56, 13, 62), '#3f9ff0', stripes(white, 4)) + solid(egg(0, 8, 22, 26), '#3f9ff0') }],
   ['개미', 'An ant', { head: '#e08a5c', legs: rod('M14 4L52 -10L66 -28M18 13L56 16L72 32M14 22L46 42L60 72', '#a8583a', 8),
     body: solid(egg(0, 66, 36, 40), '#c96f45') + solid(egg(0, 12, 24, 24), '#c96f45') }],

@@ -20,7 +20,7 @@ const roofs = (colours, y) => sky(1024, y + 10, colours) + stars(1024, y - 150, 
 const avenue = (colours, y) => roofs(colours, y) + townHouse(80, y, 1, { lit: true, colour: '#a8e0e8', tiles: '#8a76d8' }) +
   shop(740, y, 0.85, { lit: true }) +
   townHouse(920, y, 1.1, { lit: true, colour: '#c9c0ff', tiles: pink }) + streetLamp(600, y, 1.3, { lit: true }) +
-  box(0, y, 1024, 614 - y, 0, down('#a79fd8', '#c4bce8')) + block(-10, y - 4, 1044, 22, 0, '#ffe9d6')
+  box(0, y, 1024, 614 - y, 0, down('#a79fd8', '#c4bce8')) + block(-10, y - 4, 1044, 34, 0, '#ffe9d6')
 const chequers = (left, y, count, side, colour) => several(count, i => box(left + i * side, y + i % 2 * side, side, side, 0, colour))
 const bulbs = stroke('M0 70Q256 130 512 70Q768 130 1024 70', '#9a7bd0', 3) + several(16, i => {
   const t = (i % 8 + 0.5) / 8, y = 80 + 120 * t * (1 - t)
@@ -63,7 +63,7 @@ const bouncing = move(1.7, looking([[0, 'wide'], [0.5, 'closed'], [1.1, 'happy']
 const test = lang => ownStage({
   says: lang('스프링이 튼튼할까요? 빨간 버튼을 톡 눌러 봐요!', 'Are her springs strong? Tap the red button, and Lumio jumps on it!'),
   files: {
-    '4_back.jpg': picture(1024, 614, avenue(sunset, 380), oval(594, 556, 130, 24, '#5d5680'), trafficLight(800, 520, 1.5),
+    '4_back.jpg': picture(1024, 614, avenue(sunset, 380), oval(594, 556, 130, 24, '#5d5680'), trafficLight(840, 402, 1.5),
       cone(930, 560, 1.1),
       solid(slab(-30, 396, 476, 560, 16), '#8fd0e8', box(-30, 396, 520, 30, 0, '#fff0b0'), chequers(-6, 396, 33, 15, '#8a76d8'),
         rows([90, 230, 370], x => star(x, 490, 30, '#e2f7ff'))), oval(375, 398, 120, 6, '#20203a', { see: 0.14 })),
@@ -156,13 +156,13 @@ export default {
         texts: {
           opText: lang('택시 루미오가 웅덩이에 빠졌어요.\n우리가 도와줄까요?', 'Lumio the taxi fell into a puddle.\nShall we help her?'),
           edText: lang('고마워요! 루미오가 다시 손님을 태워요!', 'Thank you! Lumio can take passengers again!'),
-          opVal: faceOf(790, 470, 0.95), edVal: faceOf(200, 450, 0.85),
+          opVal: faceOf(800, 384, 0.95), edVal: faceOf(200, 362, 0.85),
         },
         opening: avenue(sunset, 360) + oval(390, 474, 280, 26, '#b98a5c') + standing(lumio, 390, 476, 1.8, 'sad') +
           rows([[230, 380, 1], [340, 290, 2], [580, 420, 3]], (x, y, seed) => place(splash(seed), x, y, { size: 0.55 })) +
-            standing(hero, 790, 470, 0.95, 'wave', 0),
-        ending: avenue(night, 340) + moon(420, 80, 36) + bulbs + standing(lumio, 550, 450, 1.65, 'cheer', 0) + luggage(870, 450) +
-          glints([330, 200, 20], [800, 240, 22]) + standing(hero, 200, 450, 0.85, 'wave', 0),
+            standing(hero, 800, 384, 0.95, 'wave', 0),
+        ending: avenue(night, 340) + moon(380, 170, 36) + bulbs + standing(lumio, 550, 450, 1.65, 'cheer', 0) + luggage(880, 362) +
+          glints([330, 270, 20], [800, 240, 22]) + standing(hero, 200, 362, 0.85, 'wave', 0),
         cards: [
           [paintCard(yellow), lang('노란 페인트! 눈부시지?', 'Yellow paint! See me shine!')],
           [place(spares.tyre(130, pink), 210, 235) + daisy(320, 120, 60, pink), lang('새 바퀴랑 예쁜 꽃!', 'A new wheel, and a pretty flower!')],

@@ -130,6 +130,7 @@ const stages = lang => [
       paintPot(900, 570, 1.2, '#ff7d9c') +
       place(tool('paintbrush', blue), 770, 560, { size: 0.8, turn: -42 })],
     mural: sky(1024, 400, ['#ffb86b', '#ffe28a']) + rainbow(512, 400, 330) + cloud(230, 130, 0.6) +
+      rows([[784, 128, 1], [832, 176, 0.8]], (x, y, size) => place(stroke('M-26 0Q-12 -16 0 2Q12 -16 26 0', white, 7), x, y, { size })) +
       hill(1024, 614, 340, ['#4fd1c0', '#2fb8b0'], { swing: 9, waves: 10 }) + sailboat(205, 345, 0.7),
     stand: [teskel, 512, 512, 2.05], picture: '4_a_2', cover: '4_a_1', at: [512, 240], grid: [170, 85, 13, 6],
     before: ['4_b', [510, 551]], after: ['4_c', [510, 551]], animation: 'animation',

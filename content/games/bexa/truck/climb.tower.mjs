@@ -80,28 +80,28 @@ function starry(h, seed) {
     return i % 4 ? disc(x, y, thrown(1.5, 3), white, { see: 0.7 }) : twinkle(x, y, thrown(6, 12), '#ffeaa8')
   })
 }
-/** The large ones are asleep. */
 const planet = (x, y, r, colour, isRinged) => place((isRinged
     ? oval(0, 0, r * 1.7, r * 0.42, 'none', { line: '#b9a8e8', width: r * 0.16 }) : '') +
   solid(egg(0, 0, r), colour, stroke(`M${-r} ${-r * 0.5}H${r}M${-r} ${r * 0.62}H${r}`, lighter(colour, 0.2), r * 0.18)) +
-  (r > 50 ? asleep(0, r * 0.02, r / 210, shade(colour, 0.9)) : '') +
   (isRinged ? stroke(`M${-r * 1.7} 0A${r * 1.7} ${r * 0.42} 0 0 0 ${r * 1.7} 0`, '#b9a8e8', r * 0.16) : ''), x, y, { turn: -16 })
 const comet = (x, y) => place(stroke('M-110 0H0M-76 -14H-10M-70 14H-10', '#8f86d8', 7) + star(0, 0, 22, '#ffeaa8'), x, y, { turn: 24 })
-const satellite = (x, y, turn) => place(rod('M-64 0H64', '#b9b4dc', 6) +
+const satellite = (x, y, turn, size = 1) => place(rod('M-64 0H64', '#b9b4dc', 6) +
   each([-74, 74], dx => block(dx - 34, -17, 68, 34, 6, '#7fa8f0') +
     stroke(`M${dx - 12} -15v30M${dx + 11} -15v30M${dx - 32} 0h64`, '#b5d0ff', 3)) + block(-24, -26, 48, 50, 13, '#ffd98a') +
-  bead(0, -2, 12, '#8fd8f5') + rod('M0 -26V-44', '#b9b4dc', 5) + bead(0, -48, 7, '#ff8fa0'), x, y, { turn })
+  (size > 1 ? asleep(0, -4, 0.17) : bead(0, -2, 12, '#8fd8f5')) + rod('M0 -26V-44', '#b9b4dc', 5) + bead(0, -48, 7, '#ff8fa0'), x, y, { turn, size })
 const rocks = (...places) => rows(places, (x, y, r) => solid(egg(x, y, r, r * 0.84), '#8f83cf',
     disc(x - r * 0.3, y + r * 0.1, r * 0.26, '#7d70bf'), disc(x + r * 0.36, y - r * 0.24, r * 0.18, '#7d70bf')))
+const sleepyRock = (x, y) => place(solid(egg(0, 0, 92, 78), '#a396e0', rows([[-56, -34, 17], [38, -52, 12], [62, 6, 15], [-30, 58, 12]],
+  (dx, dy, r) => disc(dx, dy, r, '#8f83cf'))) + asleep(0, 0, 0.42, '#54468f'), x, y, { turn: -12 })
 const heavens = (seed, ...things) => box(0, 0, 1024, 614, 0, space) + oval(260 + seed % 2 * 500, 307, 420, 290, glow('#7a5fd0')) +
   oval(760 - seed % 2 * 500, 307, 380, 250, glow('#4f78d8'), { see: 0.8 }) + oval(512, 307, 260, 200, glow('#b567c4'), { see: 0.45 }) +
   starry(614, seed) + things.join('')
 
 export const evening = sky(1024, 614, [space, lilac, '#ffb8c4', dusk]) + starry(230, 3) +
   rows([[170, 470, 1.3], [820, 380, 1.1], [520, 550, 0.8]], (x, y, size) => cloud(x, y, size, '#ffe3e6'))
-export const nearStars = heavens(4, planet(770, 330, 30, '#e58fc0', true), comet(270, 160), satellite(330, 430, -18),
+export const nearStars = heavens(4, satellite(770, 330, -18, 2), comet(270, 160), planet(330, 430, 22, '#e58fc0', true),
   rocks([600, 120, 20], [648, 96, 12], [560, 150, 10]))
-export const farStars = heavens(7, planet(230, 310, 30, '#6fb0ee'), planet(390, 190, 16, '#ffc98a'), comet(850, 430),
+export const farStars = heavens(7, sleepyRock(230, 310), planet(390, 190, 16, '#ffc98a'), comet(850, 430),
   satellite(800, 190, 16), rocks([560, 440, 22], [610, 470, 13], [520, 480, 10]))
 
 export const moonSky = heavens(9, fullMoon(512, 240), planet(130, 470, 34, '#6f9fdc'), star(860, 440, 22, gold))
