@@ -1,7 +1,7 @@
 // The way in: consent, the choice between the two themes, and the picture that waits for the service.
 import {
-  around, ball, board, box, bunting, bush, cloud, darker, disc, down, framed, friend, glow, greens, hill, house, inkColour, knob, lawn,
-  lighter, meadow, oval, paints, picture, place, plate, posy, rainbow, shape, shop, signs, skies, sky, skyline, standing, stroke, town,
+  airBalloon, around, ball, board, box, bunting, bush, cloud, darker, disc, down, framed, friend, glow, greens, hill, house, inkColour, knob, lawn,
+  lighter, meadow, oval, paints, picture, place, plate, posy, shape, shop, signs, skies, sky, skyline, standing, stroke, town,
   tree, twinkle, vehicle, words,
 } from '../kit.mjs'
 
@@ -68,7 +68,8 @@ const title = ([first, left], [and, middle], [second, right]) => [[first, 'end',
     words(text, x, 57, 72, colour, { anchor, edge: '#ffffff', width: 14 })).join('') +
   words(and, middle, 62, 46, inkColour, { edge: '#ffffff', width: 10 })
 
-const sunrise = lang => picture(w, h, sky(w, 480, skies.day), rainbow(512, 470, 380, 0.3), cloud(130, 150, 0.9), cloud(900, 190, 1),
+const sunrise = lang => picture(w, h, sky(w, 480, skies.day), cloud(130, 150, 0.9), cloud(900, 190, 1), airBalloon(290, 270, 0.7), airBalloon(750, 290, 0.5),
+  bunting([-10, 10], [300, 30], 26), bunting([724, 30], [1034, 10], 26),
   place(disc(0, 0, 170, glow('#fff6c4')) + around(12, oval(0, -84, 21, 28, down('#ffe066', '#ffb92e'))) +
     disc(0, 0, 78, ball('#fff6c9', '#ffdc6b')), 512, 217),
   hill(w, h, 396, greens.far, { swing: 18, waves: 1.5, from: 1 }), house(90, 400, 0.6), tree(950, 440, 1.5), bush(1000, 446, 0.8),

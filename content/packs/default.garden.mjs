@@ -1,7 +1,7 @@
 // Mirel's playground: a garden with a cottage, an apple tree and a pond.
 import {
   ball, blossom, box, bush, crown, disc, door, down, drop, fence, fir, flower, friend, greens, hill, house, lawn, millSails, millTower,
-  mountain, mushroom, oval, place, pond, posed, posy, rainbow, reeds, ridge, rock, shadow, shape, songs, spin, stalk, stroke, trail, tree,
+  mountain, mushroom, oval, place, pond, posed, posy, reeds, ridge, rock, shadow, shape, songs, spin, stalk, stroke, trail, tree,
   trunk, tuft, wandering,
 } from '../kit.mjs'
 import { counted, during, flies, gladUntil, hidden, note, rocks, smiley, springs, toy } from './default.toys.mjs'
@@ -125,8 +125,7 @@ export default {
   },
   sky: {
     colours: ['#3fa5f7', '#62c3ff', '#b4e8ff', '#f4fbe9'],
-    draw: (w, h) => rainbow(550, 340, 250, 0.36) + mountain(90, 310, 0.75) + mountain(250, 310, 0.5) + mountain(880, 310, 0.55) +
-      mountain(1030, 310, 0.8) +
+    draw: (w, h) => [[360, 1.15], [90, 0.75], [230, 0.5], [740, 0.85], [880, 0.55], [1030, 0.8]].map(([x, size]) => mountain(x, 310, size)).join('') +
       hill(w, h, 296, greens.haze, { swing: 16, waves: 2.4 }),
     items: [['sun', 836, 184], ['rainCloud', 300, -110], ['balloon', 330, 150, { move: 1, moveVar: 170 }], ['balloon', 820, -40],
       ['bird', 760, 60, { move: 2, moveVar: 50 }], ['bird', 850, 30, { move: 2, moveVar: 50 }], ['bird', 600, -220, { move: 2, moveVar: 40 }]],
