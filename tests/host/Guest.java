@@ -36,6 +36,15 @@ public final class Guest {
         Files.write(photo.resolveSibling("face.png"), placed.face().file(0));
     }
 
+    /** Through the first of these cameras that sees anything. Tells whether it goes on seeing. */
+    static boolean takePhoto(String cameras) throws IOException {
+        try (var camera = Camera.open(Arrays.stream(cameras.split(" ")).map(Path::of).toList())) {
+            boolean goesOn = camera.look();
+            Files.write(Path.of(System.getenv("MIREL_BEXA_FACE")).resolveSibling("face.png"), new FacePhoto(camera.seen).face().file(0));
+            return goesOn;
+        }
+    }
+
     private static Object activity;
 
     /** Replaces the activity by an object without any of its methods, or by null, or puts it back. */

@@ -168,6 +168,11 @@ TEST(Activity, LetsAParentPlaceTheFaceOfAPhoto) {
     }
 }
 
+TEST(Activity, TakesAPhotoWithTheCameraThatSees) {
+    EXPECT_FALSE(guest::call("takePhoto", "(Ljava/lang/String;)Z", "taken asleep unplugged"));
+    EXPECT_TRUE(isLike(Image::read(desk + "face.png").at(128, 128), {165, 165, 165}));
+}
+
 TEST(Activity, BringsBackWhatWasNotRemoved) {
     SoundCard card(aCall());
     layPhoto(rose);

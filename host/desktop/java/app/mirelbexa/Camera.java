@@ -18,7 +18,7 @@ final class Camera implements AutoCloseable {
     private static final int WIDTH = 640, HEIGHT = 480, PATIENCE = 5;   // seconds
     private static final String MIRRORED = "scale=%1$d:%2$d:force_original_aspect_ratio=increase,crop=%1$d:%2$d,hflip".formatted(WIDTH, HEIGHT);
 
-    /** What it sees: each picture takes the last one's place, while nobody else has the lock on it. */
+    /** What it sees: each picture takes the last one's place as a whole. */
     final BufferedImage seen = new BufferedImage(WIDTH, HEIGHT, BufferedImage.TYPE_3BYTE_BGR);
 
     private final Process program;
@@ -43,8 +43,8 @@ final class Camera implements AutoCloseable {
     }
 
     /** Throws where none of the devices has a picture to give. Some neither give one nor end. */
-    static Camera open() throws IOException {
-        for (var device : devices()) {
+    static Camera open(List<Path> devices) throws IOException {
+        for (var device : devices) {
             var camera = new Camera(device);
             var late = CompletableFuture.runAsync(camera::close, CompletableFuture.delayedExecutor(PATIENCE, TimeUnit.SECONDS));
             boolean sees = camera.look();
@@ -59,13 +59,11 @@ final class Camera implements AutoCloseable {
     boolean look() {
         try {
             pictures.readFully(next);
-            synchronized (seen) {
-                System.arraycopy(next, 0, ((DataBufferByte) seen.getRaster().getDataBuffer()).getData(), 0, next.length);
-            }
-            return true;
         } catch (IOException over) {
             return false;
         }
+        System.arraycopy(next, 0, ((DataBufferByte) seen.getRaster().getDataBuffer()).getData(), 0, next.length);
+        return true;
     }
 
     @Override public void close() { program.destroyForcibly(); }

@@ -21,20 +21,24 @@ final class FaceChooser extends Question {
 
     private enum Source { DRAWN, CAMERA, FILE }
 
-    /** Empty when the parent cancels. After a photo that can't be opened, it asks again. */
+    /** Empty when the parent cancels. Where there is no photo, it says why and asks again. */
     static Optional<Face> ask(Settings settings, Rectangle window, int mood, boolean isKorean) {
-        for (boolean isAnother = false;; isAnother = true) {
-            var words = isAnother ? isKorean ? "사진을 가져오지 못했어요. 다른 얼굴로 할까요?" : "There is no photo to be had. Another face?"
-                                  : isKorean ? "어떤 얼굴로 할까요?" : "Which face shall it be?";
-            var chooser = Question.ask(window, () -> new FaceChooser(settings.resources, mood, isKorean, words));
-            if (chooser.source == Source.DRAWN) return chooser.chosen;
-            try {
-                var photo = chooser.source == Source.CAMERA ? Mirror.ask(settings.resources, window, isKorean)
-                                                            : photoOf(Outside.choosePicture(settings.pictures(), window, isKorean));
-                return photo.isEmpty() ? Optional.empty() : FacePlacer.ask(settings.resources, window, photo.get(), isKorean);
-            } catch (IOException | RuntimeException unreadable) {
-                System.out.println("The host can't read a photo: " + unreadable);
-            }
+        return ask(settings, window, mood, isKorean, isKorean ? "어떤 얼굴로 할까요?" : "Which face shall it be?");
+    }
+
+    private static Optional<Face> ask(Settings settings, Rectangle window, int mood, boolean isKorean, String words) {
+        var chooser = Question.ask(window, () -> new FaceChooser(settings.resources, mood, isKorean, words));
+        if (chooser.source == Source.DRAWN) return chooser.chosen;
+        boolean isTaken = chooser.source == Source.CAMERA;
+        try {
+            var photo = isTaken ? Mirror.ask(settings.resources, window, isKorean)
+                                : photoOf(Outside.choosePicture(settings.pictures(), window, isKorean));
+            return photo.isEmpty() ? Optional.empty() : FacePlacer.ask(settings.resources, window, photo.get(), isKorean);
+        } catch (IOException | RuntimeException failure) {
+            System.out.println("The host has no photo: " + failure);
+            return ask(settings, window, mood, isKorean,
+                       isTaken ? isKorean ? "카메라가 안 보여요. 다른 프로그램이 쓰고 있나요?" : "The camera shows nothing. Is another program using it?"
+                               : isKorean ? "그 사진은 열 수 없어요. 다른 얼굴로 할까요?" : "That photo can't be opened. Another face?");
         }
     }
 

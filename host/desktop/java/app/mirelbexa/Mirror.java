@@ -1,7 +1,7 @@
 package app.mirelbexa;
 
+import java.awt.EventQueue;
 import java.awt.Rectangle;
-import java.awt.image.BufferedImage;
 import java.io.IOException;
 import java.nio.file.Path;
 import java.util.Optional;
@@ -10,29 +10,32 @@ import java.util.Optional;
 final class Mirror extends Question {
     private static final long serialVersionUID = 1;
 
-    private transient BufferedImage taken;
+    private boolean isTaken, isBlind;
 
-    /** Empty when the parent cancels. */
+    /** Empty when the parent cancels. Throws without a camera, and when it is unplugged. */
     static Optional<FacePhoto> ask(Path resources, Rectangle window, boolean isKorean) throws IOException {
-        try (var camera = Camera.open()) {
-            return Optional.ofNullable(Question.ask(window, () -> new Mirror(resources, camera, isKorean)).taken).map(FacePhoto::new);
+        try (var camera = Camera.open(Camera.devices())) {
+            var photo = new FacePhoto(camera.seen);
+            var mirror = Question.ask(window, () -> new Mirror(resources, camera, photo, isKorean));
+            if (mirror.isBlind) throw new IOException("the camera has gone");
+            return mirror.isTaken ? Optional.of(photo) : Optional.empty();
         }
     }
 
-    private Mirror(Path resources, Camera camera, boolean isKorean) {
+    private Mirror(Path resources, Camera camera, FacePhoto photo, boolean isKorean) {
         super(resources);
-        var ring = new FacePlacer.Ring(new FacePhoto(camera.seen));
-        lay(isKorean ? "여기를 보고 웃어요!" : "Look here and smile!", ring, isKorean, closing(new Plate(isKorean ? "찰칵!" : "Click!", ORANGE), () -> taken = copy(camera.seen)));
+        var ring = new FacePlacer.Ring(photo);
+        lay(isKorean ? "여기를 보고 웃어요!" : "Look here and smile!", ring, isKorean, closing(new Plate(isKorean ? "찰칵!" : "Click!", ORANGE), () -> isTaken = true));
         var watching = new Thread(() -> {
             while (camera.look()) ring.repaint();
+            EventQueue.invokeLater(this::goBlind);
         }, "camera");
         watching.setDaemon(true);
         watching.start();
     }
 
-    private static BufferedImage copy(BufferedImage seen) {
-        synchronized (seen) {
-            return new BufferedImage(seen.getColorModel(), seen.copyData(null), false, null);
-        }
+    private void goBlind() {
+        isBlind = isShowing();   // else the answer has closed it, and the camera with it
+        dispose();
     }
 }
