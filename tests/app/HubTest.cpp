@@ -305,7 +305,7 @@ TEST_F(Options, TheOtherLanguageBeginsTheRoadAnew) {
 // Three taps on the picture that the sentence names; which one it is differs from time to time.
 TEST_F(Options, OnlyWhoReadsMayWriteLetters) {
     open();
-    auto ask = [&] { app.tap(letter).wait(0.4f).press("Write").wait(0.4f); };
+    auto ask = [&] { app.tap(letter).wait(0.4f).press("Ask").wait(0.4f); };
 
     ask();
     app.back();
