@@ -19,21 +19,24 @@ const [posesASecond, poses] = [8, 24]   // three seconds, as long as the longest
  */
 export function film(shots, { music = songs.curtain, say } = {}) {
   const moments = inMotion(poses, poses / posesASecond, () => shots().map(([drawing]) => drawing.svg ?? [drawing].flat(9).join('')))
-  return { by: 'film', music, shots: shots().map(([, line, who], i) => ({ svgs: moments.map(all => all[i]), line: voice(line, who, { say }) })) }
+  return { by: 'film', music, shots: shots().map(([, line, who], i) => ({ svgs: oneRound(moments.map(all => all[i])), line: voice(line, who, { say }) })) }
 }
+
+/** Short moves go round more than once, and are drawn only once. */
+const oneRound = svgs => svgs.slice(0, [1, 2, 3, 4, 6, 8, 12, poses].find(length => svgs.every((svg, i) => svg === svgs[i % length])))
 
 const [width, height, framesASecond, closer] = [1024, 614, 24, 1.14]
 const [shortest, longest, beforeLine, afterLine, blend] = [10, 20, 0.6, 0.8, 0.35]   // seconds
 
 /** The camera moves a whole pixel with each frame: that is smooth, and nothing has to be scaled. Between two shots it fades to white. */
-function glide(i, frames, isLast) {
+function glide(i, round, frames, isLast) {
   const x = `(iw-ow)/2${i % 2 ? '-' : '+'}(n-${frames >> 1})`, end = frames / framesASecond - blend
   // To fade to any colour but black, ffmpeg would convert every frame twice: so the negative fades to black.
   const fade = (way, from, isWhite) => {
     const plain = `fade=${way}:st=${from}:d=${blend}`, negate = `negate=enable='between(t,${from},${from + blend})'`
     return isWhite ? `${negate},${plain},${negate}` : plain
   }
-  return `[${i}]scale=out_color_matrix=bt601,format=yuv420p,loop=-1:${poses},fps=${framesASecond},trim=end_frame=${frames},` +
+  return `[${i}]scale=out_color_matrix=bt601,format=yuv420p,loop=-1:${round},fps=${framesASecond},trim=end_frame=${frames},` +
     `crop=${width}:${height}:${x}:(ih-oh)/2:exact=1,${fade('in', 0, i > 0)},${fade('out', end, !isLast)}[shot${i}]`
 }
 
@@ -60,7 +63,7 @@ export async function make({ shots, music }, name) {
     }))
     const [sound, movie] = ['sound.wav', 'film.mp4'].map(one => join(folder, one))
     await writeFile(sound, (await file('sound.wav', soundtrack(lines, lengths, music)))['sound.wav'])
-    const cut = [...frames.map((count, i) => glide(i, count, i === shots.length - 1)),
+    const cut = [...frames.map((count, i) => glide(i, shots[i].svgs.length, count, i === shots.length - 1)),
       `${shots.map((_, i) => `[shot${i}]`).join('')}concat=${shots.length}[film]`].join(';')
     await run('ffmpeg', ['-v', 'error', ...inputs.flat(), '-i', sound, '-filter_complex_threads', '1', '-filter_complex', cut,
       '-map', '[film]', '-map', `${shots.length}`, '-r', `${framesASecond}`, '-pix_fmt', 'yuv420p', '-colorspace', 'smpte170m',

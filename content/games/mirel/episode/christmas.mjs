@@ -2,7 +2,7 @@
 import {
   again, alive, bead, blink, block, both, bow, box, cardOf, dice, disc, down, effect, egg, filesOf, fir, friend, glow, hill, house, icon,
   inTurn, lighter, looking, move, oval, picture, place, posed, rod, rounded, rows, rug, scattered, several, shadow, shape, sheet,
-  skeleton, sky, slab, solid, stars, stroke, sway, together, tune, voice, walls, withPart,
+  skeleton, sky, slab, solid, standing, stars, stroke, sway, together, tune, voice, walls, withPart,
 } from '../../../kit.mjs'
 import * as the from './christmas.things.mjs'
 import { gold, ice, pine, red, snow } from './christmas.things.mjs'
@@ -211,8 +211,8 @@ export default {
       title: lang('산타가 된 페닉', 'Fennic is Santa'),
       music: carol,
       shots: () => [
-        [village + disc(780, 140, 130, glow('#fff3b0')) + disc(780, 140, 54, '#ffec9e') + shadow(300, 550, 70) +
-          place(posed(snowman), 300, 550) + litTree(720, 556, 0.9) + flakes,
+        [village + disc(780, 140, 130, glow('#fff3b0')) + disc(780, 140, 54, '#ffec9e') +
+          standing(snowman, 300, 550, 1, 'wave') + litTree(720, 556, 0.9) + flakes,
           lang('하얀 눈이 내린 크리스마스이브예요.', 'It is Christmas Eve, and all is white with snow.')],
         [village + litTree(512, 520, 1.4) + carollers([210, 350, 680, 830], 556) + flakes,
           lang('친구들이 선물을 기다리고 있어요.', 'The friends are waiting for their presents.')],

@@ -108,8 +108,8 @@ const stall = square + standing(hulm, 696, 400, 1.2, 'wave') +
   place(rack + several(6, i => food(wares[7 - i], 112 + i * 89, 28, 80) + food(wares[i], 82 + i * 102, 125)), 347, 329)
 const shopper = (who, size, above) => skeleton(who, ['stand', once('cheer'), once('shake')], { size, middle: above / size })
 /** Empty, for chance deals the colour that the friends will ride in. */
-const convoy = road + rows([['bus', 'red', 240, 340, 1.45], ['car', 'yellow', 540, 200, 1.2], ['truck', 'blue', 800, 210, 1.15],
-  ['car', 'green', 640, 370, 1.45]], (kind, colour, x, y, size) => place(posed(car(kind, colour)), x, y, { size }))
+const convoy = () => road + rows([['bus', 'red', 240, 340, 1.45], ['car', 'yellow', 540, 200, 1.2], ['truck', 'blue', 800, 210, 1.15],
+  ['car', 'green', 640, 370, 1.45]], (kind, colour, x, y, size) => place(posed(car(kind, colour), 'drive'), x, y, { size }))
 
 export default {
   game: [6, 0],
@@ -122,7 +122,7 @@ export default {
         [stall + standing(sisel, 230, 560, 1.2, 'cheer', 0.02), lang('오늘은 장날이야! 모두 놀러 와!', 'It\'s market day! Come, everybody!'), 'hulm'],
         [road + rows(riders, (who, i) => standing(friend(who), 230 + i * 190, 540, 1.25, 'wave')),
           lang('시장까지 무엇을 타고 갈까?', 'How shall we get there?'), 'fennic'],
-        [convoy, lang('알록달록 자동차가 왔어요!', 'Here come cars of every colour!')],
+        [convoy(), lang('알록달록 자동차가 왔어요!', 'Here come cars of every colour!')],
       ],
       ending: [
         road + riding('truck', 'blue', 'gavi', [-17, 7], 330, 190, { size: 1.15 }) +

@@ -82,11 +82,11 @@ export default {
       title: lang('페닉의 스케이트보드', 'Fennic\'s skateboard'),
       music: songs.stroll,
       shots: () => [
-        [promenade + shadow(512, 530, 150) + rider(512, 530, 2, cheers[0]), lang('이것 봐! 새 스케이트보드야!', 'Look at my new skateboard!'), 'fennic'],
+        [promenade + shadow(512, 530, 150) + rider(512, 530, 2, 'wave'), lang('이것 봐! 새 스케이트보드야!', 'Look at my new skateboard!'), 'fennic'],
         [pierHead + standing(friend('mirel'), 400, 530, 1.25, 'wave') + standing(friend('gavi'), 630, 530, 1.25, 'call'),
           lang('페닉아, 등대까지 타고 와!', 'Fennic, ride to the lighthouse!'), 'mirel'],
         [place(promenade, -W, 0) + rows([[480, peel], [760, barrier]], (x, thing) => shadow(x, 520, 80) + place(thing, x, 520, { size: 1.3 })) +
-          rider(400, 400, 1.5, cheers[2], -14), lang('길에 뭐가 많네요. 폴짝 뛰어넘어 볼까요?', 'There are so many things in the way. Shall we jump over them?')],
+          rider(400, 400, 1.5, 'cheer', -14), lang('길에 뭐가 많네요. 폴짝 뛰어넘어 볼까요?', 'There are so many things in the way. Shall we jump over them?')],
       ],
       stages: [lang('톡 누르면 폴짝 뛰어요!', 'Tap to jump, and catch the stars!')],
       ending: [

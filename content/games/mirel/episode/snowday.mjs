@@ -26,8 +26,8 @@ const winter = sky(W, 420, ['#8fbdf0', '#e2eeff']) + sun(300, 70, 34) + cloud(50
   fir(750, 370, 3, { snow: true }) + fir(90, 380, 2.4, { snow: true }) + fir(950, 390, 2, { snow: true }) +
   hill(W, H, 380, [white, '#dbe9fb'], { swing: 8 }) +
   flakes + mate(306, 580, 0.95) + robin(400, 436, 0.36) + shadow(760, 586, 44) + icon('bucket', 760, 548, 86)
-const freezing = winter + standing(frozen, 560, 574, 1.75, 'sad') + shiver(560, 300)
-const puzzle = jigsaw({ picture: 'puzzle_a.jpg', background: 'puzzle_bg.jpg' }, freezing,
+const freezing = () => winter + standing(frozen, 560, 574, 1.75, 'sad') + shiver(560, 300)
+const puzzle = jigsaw({ picture: 'puzzle_a.jpg', background: 'puzzle_bg.jpg' }, freezing(),
   sky(W, H, ['#a9cdf5', '#e2eeff']) + hill(W, H, 500, [white, '#dbe9fb'], { swing: 12 }) + fir(270, 540, 2.2, { snow: true }) + flakes,
   { frame: '#8fb8f0' })
 
@@ -95,7 +95,7 @@ export default {
       music: songs.stroll,
       shots: () => [
         [winter + standing(nemt, 560, 560, 1.6, 'cheer'), lang('눈이다! 하루 종일 밖에서 놀 거야!', 'Snow! I\'ll play outside all day!'), 'nemt'],
-        [freezing, lang('너무 오래 놀았나 봐요. 꽁꽁 얼었어요.', 'But all day is too long. Nemt is freezing.')],
+        [freezing(), lang('너무 오래 놀았나 봐요. 꽁꽁 얼었어요.', 'But all day is too long. Nemt is freezing.')],
         [kitchen + standing(wobin, 542, 440, 1.9, 'wave') + laid, lang('어서 들어와! 따뜻한 간식이 있어!', 'Come inside! I\'ve made something warm!'), 'wobin'],
       ],
       stages: [
