@@ -114,7 +114,7 @@ export default story({
       text: ['바닷가에서 펭귄들이 기다려요.\n아이스크림 차 모파를 톡 눌러 출발!', 'The penguins are waiting on the beach.\nTap Moffa, the ice cream van!'],
       scene: coast + oval(386, 442, 24, 9, '#8f5f42'),
       who: {
-        sunshine: { at: [740, 80], size: 0.7, flies: true, does: blazes, tap: 'cheer', voice: 'lion', says: ['오늘은 힘껏 쨍쨍!', 'I\'m shining my very best!'] },
+        sunshine: { at: [740, 66], size: 0.6, flies: true, does: blazes, tap: 'cheer', voice: 'lion', says: ['오늘은 힘껏 쨍쨍!', 'I\'m shining my very best!'] },
         penguin: { at: [800, 470], size: 0.45, does: 'wave', tap: 'hop', says: ['아이, 더워!', 'We\'re so hot!'] },
         chick: { at: [940, 484], size: 0.45, is: penguin, does: 'hungry', tap: justOnce('cheer'), sound: 'penguin' },
         tufo: { at: [440, 436], size: 0.42, does: 'work', tap: 'cheer', says: ['파자, 파자!', 'Dig, dig, dig!'] },

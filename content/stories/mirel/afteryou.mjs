@@ -128,7 +128,7 @@ const tickled = together('cheer', { body: { ...squash([1, 0.8, 1.16, 0.86, 1.12,
 /** With both feet on the ground, since somebody sits on his helmet. */
 const shaking = together(tickled, { all: { lift: undefined, wide: undefined, tall: undefined } })
 const evening = picture(2000, 1200, box(0, 0, 2000, 296, 0, down('#2f3078', dusk[0])), place(gorge(2000, dusk, '#8a86c8', true), 0, 293),
-  stars(2000, 280, 50), moon(1190, 400, 50), place(deck(2000), 0, 293), box(0, 880, 2000, 320, 0, down(stone, wallFoot)),
+  stars(2000, 280, 50), moon(1202, 418, 52), place(deck(2000), 0, 293), box(0, 880, 2000, 320, 0, down(stone, wallFoot)),
   several(6, i => place(arch(250, 300, down('#8fd8e8', '#5c9ed6'), { line: white, width: 14 }), 160 + i * 336, 1200)),
   several(16, i => stroke(`M${i * 130} ${1110 + i % 3 * 30}q20 8 40 0t40 0`, '#ffe27a', 5, 0.5)),
   box(0, 0, 2000, 1200, 0, '#4a3f8f', { see: 0.2 }))

@@ -77,7 +77,7 @@ const skyAt = { day: ['#7fd0ff', '#dff6ff'], dusk: ['#ff9f8f', '#ffe0a8'] }
 const curtains = (w, h) => both(s => place(plump(`M-14 -18H52Q46 60 -2 96Q20 150 14 ${h + 8}H-14Z`, '#f7a58f') + rod('M-12 96H8', '#fff6ea', 9),
   -s * (w / 2 + 12), 0, { flip: s < 0 })) + rod(`M${-w / 2 - 36} -18H${w / 2 + 36}`, '#e8b57e', 9)
 const pane = (x, y, w, h, time) => box(x - w / 2 - 16, y - h / 2 - 16, w + 32, h + 32, 20, '#fff6ea') +
-  box(x - w / 2, y - h / 2, w, h, 10, down(...skyAt[time])) + cloud(x - w * 0.2, y + h * 0.3, 0.6) +
+  box(x - w / 2, y - h / 2, w, h, 10, down(...skyAt[time])) + (time === 'day' ? cloud(x - w * 0.2, y + h * 0.3, 0.6) : '') +
   solid(slab(x - w / 2 - 30, y + h / 2 + 10, x + w / 2 + 30, y + h / 2 + 32, 8), '#e8b57e') +
   place(curtains(w, h), x, y - h / 2)
 const parlour = (time, hour, more = opened + place(hanging, -50, 0)) => box(0, 0, 1024, 430, 0, down('#ffe9c4', '#ffd3a0')) +
@@ -87,7 +87,7 @@ const parlour = (time, hour, more = opened + place(hanging, -50, 0)) => box(0, 0
   place(clock(hour) + more, ...wallAt)
 const table = shadow(720, 484, 120) + rod('M720 400V476', '#a8683c', 20) + solid(slab(590, 376, 850, 400, 12), '#c4804c') +
   solid('M610 374H830L846 418Q820 406 800 418T756 418T712 418T668 418T624 418L594 418Z', white, box(580, 384, 290, 9, 0, '#ff9fb0'))
-const dayAndNight = box(340, 0, 684, 614, 0, across('#7fd0ff', '#ffc9b8', '#2f3a80')) + cloud(480, 420, 1.1) + place(stars(270, 420, 22), 704, 50)
+const dayAndNight = box(340, 0, 684, 614, 0, across('#7fd0ff', '#ffc9b8', '#2f3a80')) + cloud(436, 118, 0.7) + place(stars(270, 420, 22), 704, 50)
 /** The wall around the window, and the clock on it: whoever moves aside goes behind it. */
 const wallAround = shape('M-9 -9H1033V480H-9ZM370 40a20 20 0 0 0 -20 20V490H974V60a20 20 0 0 0 -20 -20Z', '#ffe2b4') +
   place(curtains(312, 212), 662, 36, { size: 2 }) + box(-9, 480, 1042, 143, 0, down('#f0c48e', '#dca56c')) + box(-9, 474, 1042, 14, 0, white) +

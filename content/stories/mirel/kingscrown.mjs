@@ -118,7 +118,7 @@ const dusk = sky(1024, 480, skies.evening) + cloud(150, 110, 0.9, '#ffe3ec') + c
   hill(1024, 614, 410, greens.near, { swing: 8 }) + tree(70, 450, 2.8) + tree(960, 456, 2.4, '#ffa9c6') + bunting([90, 240], [370, 230], 40) +
   bunting([654, 230], [950, 270], 40) + lawn(16, { y: 520, w: 1024, h: 84 })
 
-const me = hero('cat'), royal = { voice: 'lion' }
+const me = hero('rabbit'), royal = { voice: 'lion' }
 // Quite still, and with a look up to her
 const underABird = { length: 2, ...looking('wide', 'smile'), face: { lift: [6] }, head: { lift: [0, 2, 0] } }
 const chick = (x, y, says) => ({ at: [x, y], is: blueChick, size: 0.4, does: 'hop', tap: 'cheer', says })

@@ -1,8 +1,8 @@
 // The first night at a friend's, where all is huge and nobody hums as they do at home. In the end it's the elephant who is hummed to sleep.
 import {
-  alive, ball, bead, block, both, box, bunting, bush, chequeredFloor, disc, down, effect, egg, friend, glow, gold, holding, icon, leaf, lighter, oval,
-  picture, place, plump, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, squash, stars, stroke, sway, together,
-  tree, white, within,
+  alive, ball, bead, block, both, box, bunting, bush, chequeredFloor, clock, disc, down, effect, egg, friend, glow, gold, holding, icon, leaf, lighter,
+  oval, picture, place, plump, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, slab, solid, songs, squash, stars, stroke, sway,
+  together, tree, white, within,
 } from '../../kit.mjs'
 import { bee } from '../../kit/cast/critters.mjs'
 import { jiggle, unseen } from '../manuscript.acting.mjs'
@@ -93,7 +93,7 @@ const scrubs = { ...together('stand', { eyes: { look: ['happy'] }, brush: { look
 const cottage = (() => {
   const room = box(-30, -30, 1084, 674, 26, '#fff0d8') + box(0, 0, 1024, 440, 0, down('#ffd0b8', '#ffe6c4')) +
     several(11, i => box(i * 96 + 10, 0, 40, 440, 0, white, { see: 0.25 })) + box(0, 440, 1024, 174, 0, down('#e0a878', '#f2c79c')) + warmth(250, 190, 240)
-  const furniture = rows([[560, 120, 'framed-picture'], [690, 130, 'mantelpiece-clock']], (x, y, name) => icon(name, x, y, 86)) +
+  const furniture = icon('framed-picture', 560, 120, 86) + clock(690, 126, { hour: 8 }) +
     box(936, 120, 120, 240, 50, '#2f3a80') + block(372, 300, 30, 184, 14, timber) + block(392, 404, 420, 80, 12, timber) + solid(slab(400, 370, 800, 420, 20),
       white) + solid(egg(490, 362, 90, 34), white) + block(796, 350, 30, 134, 14, timber) + rug(330, 500, { w: 560, colour: '#ffb3c1' }) +
     bunting([20, 30], [370, 24], 34) + board(60, 176, 190) + icon('cheese-wedge', 110, 146, 62) + icon('teddy-bear', 190, 144, 66)

@@ -109,7 +109,7 @@ const shadeOfTheTree = alive(oval(0, 0, 300, 52, '#7fb45e'), { face: { at: [-170
 const flatFace = does => together({ length: 3, eyes: { look: blink(1.4) }, mouth: { look: ['smile'] } }, does, { face: { tall: [0.62] } })
 const gulps = flatFace({ length: 1.6, eyes: { look: ['happy'] }, mouth: { look: ['gape', 'eat', 'smile', 'eat', 'yum', 'yum'] },
   all: { size: [1, 1.08, 0.97, 1.02, 1] } })
-const duskSky = inLight(sky(1024, 420, ['#8f86e8', '#ff9fb0', '#ffd08a']) + cloud(520, 100, 1, '#ffd6dc') + cloud(800, 170, 0.7, '#ffd6dc'),
+const duskSky = inLight(sky(1024, 420, ['#8f86e8', '#ff9fb0', '#ffd08a']) + cloud(520, 100, 1, '#ffd6dc') + cloud(250, 160, 0.7, '#ffd6dc'),
   '#ff8a5c', 0.12)
 const atDusk = inLight(land(300, spring) + post(30) + hung(104,
   [[634, sock('#ffd23e')], [584, sock('#ffd23e')], [464, shirt('#ff8fa8')], [364, trousers('#62b8fa')]]) +

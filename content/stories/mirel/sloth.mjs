@@ -168,7 +168,7 @@ const upInTheTree = ([light, air, leaves], wood = bark) => forest([light, air, l
     bough(-60, 1090, 484, wood, 50)
 const clearing = upInTheTree(clear) + trunk(930, 160, 640) + bough(330, 960, 66) + clump(1000, 40, 1.2, '#3fa86c') + fern(20, 480, 1.5, 6, '#2f9460')
 const goldenEdge = upInTheTree(gold, '#a88450') + trunk(-60, 120, 640, '#9c7a4e') + fern(1000, 480, 1.7, -10, '#6fa548') + mushroom(280, 474, 1.2, '#ffb26b')
-const nightForest = upInTheTree(deep, '#5a5680') + stars(1024, 200, 16) + bough(180, 1060, 110, '#5a5680') + near('#1a4a5a')
+const nightForest = upInTheTree(deep, '#5a5680') + place(stars(600, 200, 10), 210, 0) + bough(180, 1060, 110, '#5a5680') + near('#1a4a5a')
 const furryHill = forest(dawn) + solid('M-60 640V390Q120 266 512 256Q900 262 1084 390V640Z', fur) +
   scattered(34, { y: 250, w: 1024, h: 320 }, (x, y, size, i) => y > 275 + Math.abs(x - 512) / 4 ?
     place(i % 5 ? stroke('M-10 -8q4 12 10 16M2 -10q2 14 8 18M14 -8q0 10 4 14', shade(fur, 0.4), 4) : disc(0, 0, 34, moss, { see: 0.6 }), x, y,
