@@ -42,6 +42,17 @@ test('who waits to pop up casts no shadow yet', () => {
   assert.deepEqual(parts.map(one => one.figure.slots.some(slot => slot.name === 'shadow')), [true, false])
 })
 
+test('who says something else later is heard before the drop, and is seen once', () => {
+  const files = made({ gavi: { does: 'stand', later: { says: ['고마워!', 'Thank you!'] }, tap: 'hop', says: ['배고파!', "I'm hungry!"] },
+    apple: { to: 'gavi', then: { gavi: becomes('eat', 'stand') } } })
+  const page = Object.entries(files), read = name => page.find(([file]) => file.endsWith(name))[1]
+  const { char, sprite } = read('story1_data.json'), [{ drag }] = Object.values(sprite), spoken = ({ effect }) => read(`${effect}.mp3`).text
+  assert.equal(spoken(char[drag.removeData[0] - 1]), "I'm hungry!")
+  assert.equal(spoken(char[drag.charData[0] - 1]), 'Thank you!')
+  const { touch, drag: dragged } = read('story1_auto.json')
+  assert.ok(touch[0] < dragged[0])
+})
+
 test('covers and tiles show all six children, each about as often', t => {
   const drawn = Object.fromEntries(Array.from({ length: 11 }, (_, i) => [`mirel/0/${i}`, i === 4 ? '' : face('happy')]))
   const [{ frames }] = Object.values(tiles[0].files(english, drawn))

@@ -98,9 +98,9 @@ void StoryScene::myTouchEnded(Point finger) {
 
 // Whoever has nothing to answer has felt it all the same.
 void StoryScene::wobble(Point finger) {
-    for (auto actor : charList | std::views::reverse) {
-        auto& body = actor->body;
-        if (actor->isBusy || body->action(wobbling) || body->worldBox().height > size.height * 0.8f || !isPaintedAt(body, finger)) continue;
+    for (auto& actor : actors | std::views::reverse) {
+        auto& body = actor.body;
+        if (actor.isBusy || body->action(wobbling) || body->worldBox().height > size.height * 0.8f || !isPaintedAt(body, finger)) continue;
         body->run(sequence(rotateBy(0.08f, 5), rotateBy(0.16f, -10), rotateBy(0.08f, 5)), wobbling);
         return;
     }
@@ -129,9 +129,11 @@ bool StoryScene::react(Actor& actor, Actor::Occasion occasion, const PageData::R
     return actor.react(occasion, reaction) && std::erase(charList, &actor);
 }
 
-// Of those who are ready for a tap
+// Of those who are there, and ready for a tap
 Actor* StoryScene::actorUnder(Point finger) const {
-    auto found = frontAt(charList, finger, [](auto one) { return one->isBusy || one->part.second.move.empty() ? nullptr : one->body.get(); });
+    auto found = frontAt(charList, finger, [](auto one) {
+        return one->isBusy || !one->body->visible || one->part.second.move.empty() ? nullptr : one->body.get();
+    });
     return found ? *found : nullptr;
 }
 

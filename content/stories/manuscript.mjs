@@ -1,6 +1,7 @@
 // From a story's manuscript to its pack. README.md, beside this, tells how one is written; manuscript.page.mjs reads a page.
 import { bounds, box, child, disc, face, framed, itsVersion, picture, place, posed, sheet, skeleton, voice, withChild, withFace } from '../kit.mjs'
 import { bookCover, shelfCover } from './manuscript.covers.mjs'
+import { withDoubles } from './manuscript.doubles.mjs'
 import { Pack } from './manuscript.pack.mjs'
 import { numberIn, numbered, partsOf, stillOf, writePage } from './manuscript.page.mjs'
 
@@ -23,7 +24,8 @@ function roleFigure(figure) {
 }
 
 export function story(book) {
-  const { shelf: [theme, category, index], title, cast, pages, roles, version = 2 } = book, name = `story${category}_${index}`
+  const { shelf: [theme, category, index], title, cast, roles, version = 2 } = book, name = `story${category}_${index}`
+  const pages = book.pages.map(page => withDoubles(page, cast))
   const onPage = (number, work) => {
     try { return work() } catch (error) { throw new Error(`${title[1]}, page ${number}: ${error.message}`) }
   }

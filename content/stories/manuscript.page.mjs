@@ -1,5 +1,6 @@
 // One page of a story: who is on it, what the player reads of them (Classes/story/PageData.h), and what auto reading touches.
 import { alive, bounds, oval, picture, place, posed, tune, withPart } from '../kit.mjs'
+import { secondsOf } from '../kit/sound/recordings.mjs'
 import { answer, answerOf, isLast, keeps, kinds } from './manuscript.answers.mjs'
 
 export const [W, H] = [1024, 614]
@@ -43,7 +44,7 @@ function partOf(name, said, cast, answering) {
   const isFigure = typeof drawn !== 'string'
   const acts = isFigure || answering.has(name) || ['does', 'tap', 'runs', 'comes', 'wanders', 'after'].some(key => key in said)
   const { size = 1, flip = false, does = isFigure ? 'stand' : 'still' } = said
-  const rest = does.isAnswer ? does.move : does, hasShadow = !said.flies && !said.drag && sizesIn(rest)[0] > 0.1   // none before it pops up
+  const rest = does.isAnswer ? does.move : does, { hasShadow = !said.flies && !said.drag && sizesIn(rest)[0] > 0.1 } = said   // none before it pops up
   const figure = !acts ? undefined : !isFigure ? alive(drawn) : hasShadow ? shadowed(drawn) : drawn
   const drawing = place(figure ? posed(figure, rest, 0.3) : drawn, 0, 0, { size, flip }), { left, top, right, bottom } = bounds(drawing)
   const [x, y] = said.at, isSeen = x + right > 0 && x + left < W && y + bottom > 0 && y + top < H
@@ -251,7 +252,7 @@ class PageWriter {
   dragOf(part) {
     const { to, then = {}, hides = [], vanishes = !!to, switches, sound = 'pop',
       moving = part.figure?.bones.face ? 'dangle' : part.rest } = part.drag
-    if (typeof to === 'string' && !then[to])
+    if (typeof to === 'string' && !then[to] && !hides.includes(to))
       throw new Error(`${part.name} is carried to ${to}, who doesn't answer it: say under "then" what ${to} does`)
     const answers = Object.entries(then).map(([name, said]) => this.learnAnswerAs(`${part.name}Dropped${this.number}`, this.called(name), said))
     if (answers.some(([, kind]) => kind !== answers[0][1])) throw new Error(`all who answer the drop of ${part.name} do so in the same way`)
@@ -318,7 +319,8 @@ class PageWriter {
     const { page, parts } = this, script = { touch: [], drag: [] }
     const leaving = askedOf(page).flatMap(([name, said]) => isLast(said) ? name : [])   // whom a drop or a run has sent off by then
     const tappable = page.areas ?? parts.filter(one => (one.tap || one.runs) && !one.wanders && !one.drag && !leaving.includes(one.name))
-    const touchable = [...parts.filter(one => one.drag), ...tappable]
+    const hidden = parts.flatMap(one => one.drag?.hides ?? []), isFirst = one => hidden.includes(one.name)
+    const touchable = [...tappable.filter(isFirst), ...parts.filter(one => one.drag), ...tappable.filter(one => !isFirst(one))]
     if (!touchable.length && !parts.some(one => one.tap)) throw new Error('it has nothing to touch')
     const thereAfter = ({ comes, after = 0 }) => comes ? (comes.delay ?? 1) + (comes.seconds ?? 2) + 0.3 : after
     time = Math.max(time, ...parts.map(thereAfter))
@@ -326,13 +328,18 @@ class PageWriter {
       const from = one.box ? middleOf(one.box) : one.middle, to = one.drag?.to
       if (to) script.drag.push(tenths(time), 1, ...from, ...Array.isArray(to) ? middleOf(to) : this.called(to).middle)
       else script.touch.push(tenths(time), ...from)
-      time += secondsToAnswer(one) + 0.2
+      time += this.secondsToAnswer(one) + 0.2
     }
     return { ...script, next: tenths(time + 0.8) }
   }
-}
 
-function secondsToAnswer({ drag, runs, zooms, shifts, showsAll }) {
-  const ofScene = [zooms, shifts, showsAll].map(change => change ? 2 * (change.seconds ?? 1) + (change.delay ?? 0) + (change.back ?? 0) : 0)
-  return Math.max(...ofScene, drag?.to ? 3.4 : runs ? (runs.seconds ?? 1.5) + (runs.takes ? 2.5 : 2) : 2)
+  /** The next touch would cut the words short. */
+  secondsToAnswer({ name, who = name, drag, runs, zooms, shifts, showsAll }) {
+    const ofScene = [zooms, shifts, showsAll].map(change => change ? 2 * (change.seconds ?? 1) + (change.delay ?? 0) + (change.back ?? 0) : 0)
+    const answers = (least, names) => Math.max(least, ...names.map(one => this.secondsToSay(this.called(one))))
+    const ofAnswer = drag?.to ? 1 + answers(2.4, Object.keys(drag.then ?? {})) : drag ? answers(2, Object.keys(drag.then ?? {})) :
+      runs ? (runs.seconds ?? 1.5) + answers(runs.takes ? 2.5 : 2, Object.keys(runs.meets ?? {})) : answers(2, [who])
+    return Math.max(...ofScene, ofAnswer)
+  }
+  secondsToSay(part) { return part.says ? secondsOf(this.pack.heard(part, part.name, part.figure)) : 0 }
 }

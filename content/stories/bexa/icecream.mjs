@@ -166,7 +166,7 @@ export default story({
       scene: roadworks,
       who: {
         fill: { at: hole, flies: true, is: changing({ bumps, patch }), does: 'still', sound: 'chime' },
-        me: { at: [930, 320], size: 0.8, does: 'wave', tap: 'call', says: ['모파야, 거의 다 됐어!', 'Nearly ready, Moffa!'] },
+        me: { at: [930, 320], size: 0.8, does: 'wave', tap: 'call', says: ['모파야, 거의 다 됐어!', 'Nearly done, Moffa!'] },
         pumbo: { at: [190, 346], says: ['꾹꾹, 납작!', 'Squish, squash!'], runs: { to: [514, 346], moving: 'drive',
           then: andThen('hop', 'cheer'), meets: { fill: keeps(staysAs('patch')), me: andThen('hop', 'cheer') } } },
       },

@@ -231,7 +231,8 @@ export default story({
       scene: near(['#ffc98f', '#ffe9c4', '#fff3ea'], '#dfb4c8'), music: songs.dusk,
       who: {
         petals,
-        knight: { at: [620, 482], ...sir, size: 1.2, tap: 'hop', says: ['춤을 참 잘 추시네요!', 'How beautifully you dance!'] },
+        knight: { at: [620, 482], ...sir, size: 1.2, tap: 'hop', says: ['춤을 참 잘 추시네요!', 'How beautifully you dance!'],
+          later: { says: ['어? 자리가 바뀌었네!', 'Well! We have changed places!'] } },
         me: { at: [400, 484], size: 1.1, drag: { sound: 'whee',
           then: { me: becomes(changesPlaces(200), across(200, 'cheer')), knight: becomes(changesPlaces(-183), across(-183, 'cheer')) } } },
       },

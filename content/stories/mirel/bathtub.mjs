@@ -205,11 +205,12 @@ export default story({
       scene: quay,
       who: {
         farAway: { at: [560, 190], is: place(posed(lionInTub, flyingTub('wave'), 0.3), 0, 0, { size: 0.3 }), sways: 'floats' },
-        me: { at: [300, 488], is: before, size: 1.4, tap: 'wave', says: ['아저씨, 수건 챙겨 갈게요!', 'I\'ll bring a towel, Uncle Lion!'] },
+        me: { at: [300, 488], is: before, size: 1.4, tap: 'wave', says: ['아저씨, 수건 챙겨 갈게요!', 'I\'ll bring you a towel, Uncle Lion!'],
+          later: { says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] } },
         duck: { at: [520, 486], does: 'hungry', tap: 'hop', says: ['꽥! 나도 갈래!', 'Quack! Me too!'] },
         cape: { at: [612, 152], is: place(blueCape, 0, 0, { turn: 90 }), size: 1.3, sways: 'quivers', drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
       },
-      order: ['cape', 'duck'],
+      order: ['me', 'cape', 'duck'],
     },
     {
       text: ['파랑 용사가 하늘로 슈웅! 갈매기를 톡톡.\n갈매기야, 머리에 쓴 게 뭐야?', 'Whoosh! Up flies Captain Blue. Tap the gulls.\nGull, what\'s that on your head?'],
@@ -231,13 +232,13 @@ export default story({
         penguin: { at: [420, 484], is: sudsy, size: 0.75, tap: 'hop', sound: effect('splash', { loud: -27 }) },
         me: flying([210, 270], ['하나, 둘, 셋!', 'One, two, three!'], { size: 0.66 }),
         lionInTub: { at: [560, 282], size: 0.78, flies: true, voice: 'lion', does: flyingTub('stand'), tap: flyingTub('wave'),
-          says: ['여기 경치 참 좋구나!', 'What a lovely view!'] },
+          says: ['여기 경치 참 좋구나!', 'What a lovely view!'], later: { says: ['어? 더 올라가네!', 'Oh! Now I\'m going up!'] } },
         plug: { at: [560, 350], is: plug, sways: 'quivers', drag: { to: [300, 330, 500, 284], then: {
           lionInTub: becomes(showing('gush', 'pours', flyingTub('surprise')), together(showing('gush', 'pours', flyingTub('stand')),
             { all: { lift: sway(24, 32) } })),
           penguin: becomes(showing('suds', 'on', 'surprise'), showing('suds', 'on', 'dance')) } } },
       },
-      order: ['plug', 'me'],
+      order: ['lionInTub', 'plug', 'me'],
     },
     {
       text: ['물이 없으니 아이, 추워! 덜덜덜.\n사자 아저씨께 수건을 드리세요.', 'No warm water? Brr! Uncle Lion is cold.\nGive him the towel!'],
@@ -246,7 +247,7 @@ export default story({
         passing: { at: [0, 0], is: passing, scrolls: ['left', 14] },
         lionInTub: { at: [610, 436], size: 0.78, flies: true, voice: 'lion',
           does: showing('bubbles', 'three', showing('foam', 'much', trembling('sad'))), tap: flyingTub('shake'),
-          says: ['아이고, 엉덩이 시려!', 'Brr! My bottom is cold!'] },
+          says: ['아이고, 엉덩이 시려!', 'Brr! My bottom is cold!'], later: { says: ['펄럭! 수건이 돛이 됐네!', 'Look! My towel is a sail!'] } },
         me: flying([230, 440], ['따뜻하게 해 드릴게요!', 'This will keep you warm!'], { size: 0.9 }),
         towel: { at: [378, 372], is: towel, size: 0.85, sways: 'quivers', drag: { to: 'lionInTub', sound: 'whoosh', then: {
           lionInTub: becomes(showing('gush', 'sail', flyingTub('surprise')),

@@ -24,7 +24,6 @@ const lightMaker = alive({
   heart: { off: '', on: place(redHeart, 0, -104) },
 }, { face: { at: [0, -226], size: 1.4 }, foot: [0, 0] })
 const live = does => showing('lamp', 'on', showing('heart', 'on', does))
-// A sleeper snores at a touch. Awake it has other words, so it is two, and the drop hides the first.
 const stirring = together('sleep', { body: { turn: [0, -3, 3, -2, 0] } })
 
 const popped = (x, y) => place(solid(puffs([[-10, 2, 11], [9, -5, 12], [3, 11, 10]]), '#fff3d0', disc(2, 2, 4, '#ffc94a')), x, y)
@@ -129,7 +128,8 @@ export default story({
       text: ['이럴 땐 번개 배지가 필요해요.\n{name}에게 배지를 달아 주세요. 변신!', 'This is a job for the lightning badge.\nPin it on {name}!'],
       scene: underTheAwning,
       who: {
-        me: { at: [360, 490], is: before, size: 1.55, tap: 'hop', says: ['불은 누가 켤까? 바로 나!', 'Who\'ll light the fair? Me!'] },
+        me: { at: [360, 490], is: before, size: 1.55, tap: 'hop', says: ['불은 누가 켤까? 바로 나!', 'Who\'ll light up the fair? Me!'],
+          later: { says: ['찌릿찌릿, 노랑 용사!', 'Here comes Captain Spark!'] } },
         sparks: { at: [760, 290], is: glitter(120), flashes: 'slowly' },
         badge: { at: [760, 290], size: 1.2, sways: 'quivers',
           drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
@@ -149,18 +149,17 @@ export default story({
     {
       text: ['불빛 기계다! 번개로 찌릿! 어? 팝콘만 튀네.\n빠진 하트를 쏙 넣어 주세요!',
         'The light machine! Zap! Oh, only the popcorn pops.\nThe machine\'s heart has fallen out. Put it back!'],
-      scene: behindTheTent + shadow(780, 482, 104),
+      scene: behindTheTent,
       who: {
         garland: { at: [512, 30], is: lights(-552, 552, 0, 50, true, 7, 20), flies: true, does: { length: 1, body: { see: [0] } },
           sound: softly('sparkle') },
         popcorn: { at: [110, 470], size: 1.1, does: pops, tap: 'hop', sound: 'munch' },
         zap: { at: [110, 190], is: bolt, flashes: 'slowly' },
         me: { at: [300, 460], is: captain, size: 0.9, does: 'point', tap: 'surprise', says: ['앗, 또 팝콘이야!', 'Oops, popcorn again!'] },
-        lightMaker: { at: [780, 484], flies: true, voice: 'hippo', does: 'sleep', tap: stirring, says: ['쿨쿨, 푸우우.', 'Snore, snore.'] },
-        awake: { at: [780, 484], is: lightMaker, flies: true, does: unseen, voice: 'hippo',
-          says: ['두근두근! 불빛 나갑니다!', 'Boom, boom! Here come the lights!'] },
-        redHeart: { at: [500, 420], sways: 'quivers', drag: { to: [640, 140, 280, 350], hides: ['lightMaker'], then: {
-          garland: becomes({ length: 0.8, body: { see: [0, 1] } }, 'still'), awake: becomes(live('hop'), live('stand')),
+        lightMaker: { at: [780, 484], voice: 'hippo', does: 'sleep', tap: stirring, says: ['쿨쿨, 푸우우.', 'Snore, snore.'],
+          later: { says: ['두근두근! 불빛 나갑니다!', 'Boom, boom! Here come the lights!'] } },
+        redHeart: { at: [500, 420], sways: 'quivers', drag: { to: 'lightMaker', then: {
+          garland: becomes({ length: 0.8, body: { see: [0, 1] } }, 'still'), lightMaker: becomes(live('hop'), live('stand')),
         } } },
       },
       order: ['me', 'lightMaker', 'redHeart'],
@@ -168,15 +167,14 @@ export default story({
     {
       text: ['불이 켜졌어요! 그런데 넴트는 힘이 없대요.\n건전지를 주면 관람차를 돌려 줄 거예요.',
         'The lights are on! But Nemt is worn out.\nGive him a battery to start the wheel.'],
-      scene: booth + shadow(350, 484, 92), sound: 'chime',
+      scene: booth, sound: 'chime',
       who: {
         ride: { at: [880, 470], size: 1.9, flies: true, does: 'still', sound: softly('twinkle') },
-        nemt: { at: [350, 488], size: 1.5, flies: true, does: 'sleep', tap: stirring, says: ['삐리리, 쿨쿨.', 'Beep, snore.'] },
-        awake: { at: [350, 488], size: 1.5, is: friend('nemt'), flies: true, does: unseen, voice: 'nemt',
-          says: ['삐리삐리, 힘이 솟는다!', 'Beep, beep! Full of power!'] },
+        nemt: { at: [350, 488], size: 1.5, does: 'sleep', tap: stirring, says: ['삐리리, 쿨쿨.', 'Beep, snore.'],
+          later: { says: ['삐리삐리, 힘이 솟는다!', 'Beep, beep! Full of power!'] } },
         me: { at: [830, 486], is: captain, tap: 'cheer', says: ['넴트야, 힘내!', 'Come on, Nemt!'] },
         battery: { at: [620, 482], size: 1.15, sways: 'quivers',
-          drag: { to: [190, 110, 320, 380], hides: ['nemt'], then: { ride: becomes(turning, turning), awake: becomes('cheer', 'dance') } } },
+          drag: { to: 'nemt', then: { ride: becomes(turning, turning), nemt: becomes('cheer', 'dance') } } },
       },
       order: ['nemt', 'battery'],
     },

@@ -175,10 +175,11 @@ export default story({
       scene: fireside, music: songs.letters,
       who: {
         me: { at: [150, 640], size: 1.8, tap: 'talk', says: ['천천히 마셔.', 'Drink it slowly.'] },
-        wand: { at: [830, 490], size: 1.55, flies: true, does: hiccup, tap: hics, says: ['딸꾹질아, 저리 가라!', 'Hiccups, hiccups, go away!'] },
+        wand: { at: [830, 490], size: 1.55, flies: true, does: hiccup, tap: hics, says: ['딸꾹질아, 저리 가라!', 'Hiccups, hiccups, go away!'],
+          later: { says: ['꿀꺽! 어? 딸꾹질이 어디 갔지?', 'Gulp! Oh! Where did my hiccups go?'] } },
         cocoa: { at: [400, 486], sways: 'quivers', drag: { to: 'wand', then: { wand: becomes('eat', 'dance') } } },
       },
-      order: ['me', 'cocoa'],
+      order: ['me', 'wand', 'cocoa'],
     },
     {
       text: ['눈아, 내려라! 함박눈이 소복소복 내려요.\n{name}가 만든 눈사람을 톡! 인사해 볼까요?', 'Let it snow! And softly, softly, it does.\n{name} makes a snowman. Say hello!'],

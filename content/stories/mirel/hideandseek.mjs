@@ -131,7 +131,7 @@ export default story({
         rod('M-40 -270v30h80v-30M-13 -270v30M13 -270v30', '#8aa0c4', 7),
         830, 474, { turn: 16 }),
       who: {
-        me: { at: [190, 488], does: 'point', tap: 'hop', says: ['꼬리가 다 보인다!', 'I can see your tail!'] },
+        me: { at: [190, 488], does: 'point', tap: 'hop', says: ['꼬리가 다 보인다!', 'I can see your tail!'], later: { says: ['페닉 찾았다!', 'Found you, Fennic!'] } },
         fennic: { at: [590, 480], flies: true, does: unseen, sound: 'whee' },
         pile: { at: [590, 486], is: foxTail + pile, sways: 'quivers',
           drag: { to: [0, 0, 1024, 614], sound: 'whoosh', then: { fennic: becomes(popsUp('cheer'), 'dance'),

@@ -187,11 +187,12 @@ export default story({
       text: ['눈사람이 파란 망토를 두르고 있네요.\n잠깐 빌려서 {name}에게 둘러 주세요. 변신!', 'The snowman is wearing a blue cape.\nBorrow it, and put it on {name}!'],
       scene: besideTheWall,
       who: {
-        me: { at: [310, 488], is: before, size: 1.4, tap: 'wave', says: ['빨아서 돌려줄게!', 'I\'ll bring it back clean!'] },
+        me: { at: [310, 488], is: before, size: 1.4, tap: 'wave', says: ['빨아서 돌려줄게!', 'I\'ll bring it back clean!'],
+          later: { says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] } },
         cape: { at: [750, 484], is: blueCape, size: 1.5, sways: 'quivers', drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
         snowman: { at: [750, 484], is: snowPal, size: 1.25, flies: true, voice: 'bear', tap: 'dance', says: ['잘 다녀와!', 'Off you go!'] },
       },
-      order: ['cape', 'snowman'],
+      order: ['me', 'cape', 'snowman'],
     },
     {
       text: ['워빈 줄은 어느 걸까요?\n빨간 줄을 아래로 쭉 당겨 보세요!', 'Which string is Wobin\'s?\nPull the red one, all the way down!'],
@@ -200,7 +201,7 @@ export default story({
         others: { at: [0, 0], is: stroke('M620 -10Q610 70 632 130', green, 6) + stroke('M740 -10Q760 50 736 90', yellow, 6) +
           place(reel(green), 634, 172, { size: 0.7 }) + place(reel(yellow), 736, 132, { size: 0.7 }) },
         me: { at: [170, 486], is: captain, tap: 'cheer', says: ['하나, 둘, 당겨!', 'One, two, pull!'] },
-        hulm: { at: [850, 484], tap: 'shake', says: ['내 내복 어디 갔지?', 'Where are my long johns?'] },
+        hulm: { at: [850, 484], tap: 'shake', says: ['내 내복 본 사람?', 'Has anyone seen my long johns?'], later: { says: ['앗, 내 내복이다!', 'Hey! My long johns!'] } },
         longJohns: { at: [450, 436], size: 0.92, flies: true, does: unseen, sound: effect('whoosh', { loud: -27 }) },
         redReel: { at: [450, 210], is: stroke('M0 -60Q10 -140 -6 -230', red, 6) + reel(red), sways: 'quivers', drag: { to: [280, 300, 340, 314], sound: 'slide',
           then: {

@@ -4,7 +4,7 @@ import {
   mushroom, oval, pane, picture, place, plump, posed, recoloured, rod, rounded, rows, rug, scattered, several, skies, sky, slab, solid,
   songs, star, starOutline, stars, stroke, together, walls, white, wood,
 } from '../../kit.mjs'
-import { unseen } from '../manuscript.acting.mjs'
+import { softly, unseen } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, keeps, story } from '../manuscript.mjs'
 import {
   afloat, blueCape, burst, captainBlue, comingRound, dressed, glitter, greatLeaf, puffCloud, showing,
@@ -114,17 +114,18 @@ export default story({
       text: ['꿈속에서는 망토로 날 수 있어요.\n{name}에게 망토를 입혀 주세요. 변신!', 'In a dream, capes can fly.\nPut the cape on {name}!'],
       scene: washingLine,
       who: {
-        me: { at: [380, 486], is: before, size: 1.5, tap: 'point', says: ['엄마 찾으러 가자!', 'Let\'s find your mummy!'] },
+        me: { at: [380, 486], is: before, size: 1.5, tap: 'point', says: ['엄마 찾으러 가자!', 'Let\'s find your mummy!'],
+          later: { says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] } },
         babyStar: { at: [110, 480], size: 0.9, does: 'hungry', tap: 'call', says: ['엄마는 저 위에 있어!', 'My mummy is up there!'] },
         cape: { at: [790, 336], is: blueCape + star(0, -62, 24, gold) + both(s => block(s * 24 - 5, -132, 10, 26, 4, '#ff9fb8')),
           size: 1.15, sways: 'quivers',
           drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
       },
-      order: ['babyStar', 'cape'],
+      order: ['babyStar', 'me', 'cape'],
     },
     {
       text: ['파랑 용사가 슈웅 날아올라요.\n어? 아기 별이 또 꾸벅꾸벅 졸아요.', 'Up, up and away, Captain Blue!\nOh! Is the baby star nodding off again?'],
-      scene: betweenTheFlats, background: ['down', 2], tinted: true, sound: 'rocket',
+      scene: betweenTheFlats, background: ['down', 2], tinted: true, sound: softly('rocket', 0),
       who: {
         me: flying([410, 440], ['슈웅!', 'Up we go!'], 1.25),
         babyStar: { at: [650, 290], size: 1.1, flies: true, does: dozing, tap: 'surprise', says: notAsleep },

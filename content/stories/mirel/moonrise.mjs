@@ -159,7 +159,8 @@ export default story({
       who: {
         tray: { at: [900, 474], is: tray },
         me: { at: [200, 484], size: 1.2, is: inHanbok(hero('rabbit', { sits: true }), clothes.me), tap: 'talk',
-          says: ['달은 무슨 맛일까?', 'What does the moon taste like?'] },
+          says: ['달은 무슨 맛일까?', 'What does the moon taste like?'],
+          later: { says: ['반달 송편이다!', 'It\'s a half moon!'] } },
         dough: { at: [500, 486], size: 1.05, does: staysAs('open'), sound: 'boing' },
         beans: { at: [744, 438], size: 1.15, sways: 'quivers',
           drag: { to: 'dough', then: { dough: becomes(turnsInto('folded'), staysAs('folded')), me: becomes('cheer', 'wave') } } },
@@ -214,7 +215,7 @@ export default story({
         lantern: { at: [560, 190], is: lamp(true), sways: 'floats',
           drag: { hides: ['glare', 'lantern'], sound: 'whoosh', then: { me: becomes('surprise', 'dance') } } },
         hulm: { at: [900, 476], size: 0.85 }, dabu: { at: [740, 480], size: 0.85 }, sisel: { at: [250, 480], size: 0.85 },
-        me: { at: [420, 486], does: 'stand', tap: 'wave', says: ['깜깜해야 잘 보여!', 'You see more in the dark!'] },
+        me: { at: [420, 486], does: 'stand', tap: 'wave', says: ['달아, 어디 있니?', 'Moon, where are you?'], later: { says: ['우아, 별이다!', 'Ooh, look at the stars!'] } },
       },
     },
     {

@@ -181,7 +181,8 @@ export default story({
         'Noodles must get there nice and warm.\nPin the lightning badge on {name}!'],
       scene: street + shopFront(830, 470) + burst(340, 300, '#ffe680', 0.08),
       who: {
-        me: { at: [340, 490], is: before, size: 1.5, tap: 'cheer', says: ['한 가닥도 안 흘릴게!', 'I won\'t lose a single noodle!'] },
+        me: { at: [340, 490], is: before, size: 1.5, tap: 'cheer', says: ['한 가닥도 안 흘릴게!', 'I won\'t lose a single noodle!'],
+          later: { says: ['번개 배달, 노랑 용사!', 'Captain Spark delivers!'] } },
         dabu: { at: [830, 402], size: 0.85, flies: true, does: 'wave', tap: 'cheer', says: ['식기 전에 부탁해!', 'While they\'re warm, please!'] },
         shelf: { at: [830, 470], is: block(-200, -74, 400, 74, 12, '#c9784f') + block(-214, -90, 428, 24, 10, '#f0b07c') +
           rows([-120, 0, 120], x => place(bowls.lidded, x, -88, { size: 0.6 })) },
@@ -204,7 +205,8 @@ export default story({
         'Hulm looks into his bowl. "Where are my noodles?"\nThey\'re on the lamp! Put them in the bowl.'],
       scene: bedroom,
       who: {
-        hulm: { at: [270, 488], size: 1.25, does: 'hungry', tap: 'talk', says: ['난 따끈한 국수가 좋아!', 'I like my noodles warm!'] },
+        hulm: { at: [270, 488], size: 1.25, does: 'hungry', tap: 'talk', says: ['난 따끈한 국수가 좋아!', 'I like my noodles warm!'],
+          later: { says: ['후루룩! 앗, 차가워!', 'Slurp! Brr, it\'s cold!'] } },
         bowl: { at: [292, 424], is: changing(bowls, { foot: [0, 0] }), flies: true, does: staysAs('empty'), sound: 'pop' },
         me: { at: [850, 488], is: captain, size: 0.95, does: 'point', sound: 'whee' },
         hanging: { at: [640, 172], is: draped(0, 0), sways: 'floats',

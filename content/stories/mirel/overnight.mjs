@@ -194,7 +194,7 @@ export default story({
       scene: kitchen(470, 160, board(640, 200, 300) + icon('teapot', 765, 160, 90) + icon('honey-pot', 865, 164, 84) + hanging(470, 40)),
       who: {
         hulm: { at: [600, 440], size: 1.2, is: dressed(hulm, 'pan', { none: '', worn: place(pan, 0, -196, { size: 0.9 }) }),
-          tap: 'shake', says: ['음음음은 참 어려워!', 'Humming is so hard!'] },
+          tap: 'shake', says: ['음음음이 어디 있지?', 'Now, where is that hum?'] },
         me: inTheSlipper([130, 470], { does: 'stand', tap: 'surprise', says: ['아이, 시끄러워!', 'Oh, what a noise!'] }),
         slipper: { at: [170, 486], is: slipper, size: 1.1 },
         pans: { at: [880, 488], is: pans, size: 1.15, sound: crash },
@@ -210,7 +210,8 @@ export default story({
       text: ['꿀벌은 붕붕붕, 밤새 노래해요.\n꿀벌을 꽃 침대에 눕혀 주세요.', 'The bee hums and hums, and never stops!\nPut her to bed in her flower.'],
       scene: kitchen(430, 180, pane(60, 50, 250, 200) + hanging(430, 30)),
       who: {
-        hulm: { ...inBed, does: 'surprise', tap: 'talk', says: ['이러면 잠이 안 와!', 'I can\'t sleep like this!'] },
+        hulm: { ...inBed, does: 'surprise', tap: 'talk', says: ['이러면 잠이 안 와!', 'I can\'t sleep like this!'],
+          later: { says: ['이번엔 너무 조용해!', 'Now it\'s too quiet again!'] } },
         bedding: { at: [0, 0], is: bedding(800) },
         me: inTheSlipper([150, 470], { does: 'surprise', sound: 'pop' }),
         slipper: { at: [190, 486], is: slipper, size: 1.1 },
@@ -220,7 +221,7 @@ export default story({
             sound: 'whee', then: { pot: becomes({ length: 0.8, body: { look: ['shut'], ...squash([1, 0.9, 1.05, 1]) } },
               { length: 2.4, body: { look: ['shut'], ...squash([1, 1.04, 1]) } }), hulm: becomes('shake', 'stand'), me: becomes('shake', 'sad') } } },
       },
-      order: ['bee'],
+      order: ['hulm', 'bee'],
     },
     {
       text: ['그럼 훌름이 코로 음음음, 해 볼까요?\n훌름을 톡 눌러 보세요. 뿌우우!', 'What if Hulm hums, with his trunk?\nTap him! Toooot!'],

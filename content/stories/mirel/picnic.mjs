@@ -181,10 +181,11 @@ export default story({
         mirel: { at: [235, 462], ...dry, size: 0.9, tap: 'dance', says: ['통통통!', 'Pitter, patter!'] },
         dabu: { at: [525, 462], ...dry, size: 0.9, tap: 'dance', says: ['하나도 안 젖어!', 'Nice and dry!'] },
         me: { at: [380, 470], ...dry, size: 0.9, does: 'wave', tap: 'dance', says: ['이리 와!', 'Come here!'] },
-        raincloud: { at: [826, 276], ...dry, flies: true, does: 'cry', tap: 'talk', says: ['나도 사과 좋아해!', 'I love apples, too!'] },
+        raincloud: { at: [826, 276], ...dry, flies: true, does: 'cry', tap: 'talk', says: ['나도 사과 좋아해!', 'I love apples, too!'],
+          later: { says: ['아삭아삭! 나도 소풍 왔다!', 'Crunch! A picnic for me, too!'] } },
         apple: { at: [750, 478], ...dry, sways: 'quivers', drag: { to: 'raincloud', then: { raincloud: becomes('eat', 'wave') } } },
       },
-      order: ['apple', 'me'],
+      order: ['raincloud', 'apple', 'me'],
     },
     {
       text: ['구름이 웃자 비가 뚝 그쳤어요.\n{name}도 가비처럼 첨벙첨벙!', 'The cloud smiles, and the rain stops.\n{name} jumps in the puddles with Gavi!'],

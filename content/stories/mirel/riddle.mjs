@@ -128,7 +128,7 @@ export default story({
       who: {
         me: { at: [170, 470], is: lit.me, size: 0.8, tap: 'cheer', says: ['나눠도 안 작아져!', 'It won\'t get any smaller!'] },
         gavi: { at: [720, 446], is: carrying(friend('gavi'), lime, false), size: 0.8, flies: true, does: 'sad', tap: 'shake',
-          says: ['개굴, 우리 집이 어디더라?', 'Ribbit! Now, where do I live?'] },
+          says: ['개굴, 우리 집이 어디더라?', 'Ribbit! Now, where do I live?'], later: { says: ['개굴, 고마워!', 'Ribbit! Thank you!'] } },
         flame: { at: [380, 300], is: flame, sways: 'floats', drag: { to: 'gavi', sound: 'sparkle', then: { gavi: lightsUp } } },
       },
     },

@@ -5,7 +5,6 @@ import {
   together, white,
 } from '../../kit.mjs'
 import { ladybird as ladybug } from '../../kit/cast/critters.mjs'
-import { unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, holds, story } from '../manuscript.mjs'
 import { comingRound, dressed, greatLeaf, showing } from '../manuscript.scenery.mjs'
 
@@ -171,7 +170,7 @@ const falls = { length: 1, body: { lift: [[0, 0], [0.25, 0, 'quickening'], [0.65
 const onTheShelf = (x, name, toX, whose) => {
   const [[doorX, doorY, r], drawing] = houses[name]
   return { at: [x, 262], is: drawing + planks(doorX, doorY, r + 3, '#8fdc8a'), size: 0.61, sways: 'quivers',
-    drag: { to: [toX - 140, 220, 280, 280], hides: [whose], then: { [`${whose}AtHome`]: holds(indoors('open', andStays('hop'))) } } }
+    drag: { to: [toX - 140, 220, 280, 280], then: { [whose]: holds(indoors('open', andStays('hop'))) } } }
 }
 const knockAt = (at, who, voice, says) => ({ at, is: who, size: 0.74, voice, does: indoors('shut', 'stand'), tap: indoors('open', 'talk'), says })
 const tune = [[79, 76, 77, 79], [81, 79, 77, 76], [77, 74, 76, 77], [79, 74, 76, 72]]
@@ -183,10 +182,7 @@ const hatted = (name, colour) => dressed(friend(name), 'cone', { worn: cone(colo
   together(does, leaning))
 const me = hero('lion'), laden = dressed(me, 'berry', place(berry, 0, -226, { size: 0.62 }))
 const gavi = dressed(hatted('gavi', '#ff7d9c'), 'wet', { none: '', drops: splashed }), fennic = hatted('fennic', '#7fb8f5')
-const inPot = housed(me, 'pot'), inTeapot = housed(gavi, 'teapot'), inBoot = housed(fennic, 'boot')
-// Each has other words once it is in its house, or under its hat: it is two, and the drop hides the first.
-const before = (at, is, size, does, tap, says) => ({ at, is, size, flies: true, does, tap, says })
-const after = (at, is, size, voice, says) => ({ at, is, size, flies: true, does: unseen, voice, says })
+const inPot = housed(me, 'pot'), inTeapot = housed(gavi, 'teapot'), inBoot = housed(fennic, 'boot'), small = { size: 0.74 }
 
 export default story({
   shelf: ['mirel', 1, 1],
@@ -236,16 +232,15 @@ export default story({
     },
     {
       text: ['{name}가 소곤소곤 속삭여요. 휘이잉!\n날아간 모자를 잡아서 씌워 주세요.', 'Now {name} only whispers. Whoosh!\nCatch the hats, and put them back on!'],
-      scene: storm + shadow(440, 480, 56), sound: effect('wind', { wild: 0.6, loud: -27 }),
+      scene: storm, sound: effect('wind', { wild: 0.6, loud: -27 }),
       who: {
         seeds: { at: [0, 0], is: seedlings, scrolls: ['right', 5] },
         me: { at: [180, 486], is: laden, size: 0.95, does: 'talk', tap: 'call', says: ['달팽아, 안녕?', 'Hello, Snail!'] },
-        gavi: before([440, 482], gavi, 0.9, bareheaded('surprise'), bareheaded('shake'), ['개굴! 바람이 세다!', 'Ribbit! What a wind!']),
-        gaviInHat: after([440, 482], gavi, 0.9, 'gavi', ['개굴! 고마워!', 'Ribbit! Thank you!']),
+        gavi: { at: [440, 482], size: 0.9, does: bareheaded('surprise'), tap: bareheaded('shake'), says: ['개굴! 바람이 세다!', 'Ribbit! What a wind!'],
+          later: { says: ['개굴! 고마워!', 'Ribbit! Thank you!'] } },
         fennic: { at: [690, 484], size: 0.9, does: bareheaded('dangle'), tap: bareheaded('surprise'), says: ['이게 속삭인 거야?', 'Was that a whisper?'] },
         blue: { at: [590, 120], is: loose('#7fb8f5', -20), size: 1.3, sways: 'floats', drag: { to: 'fennic', then: { fennic: becomes('cheer', 'stand') } } },
-        pink: { at: [930, 220], is: loose('#ff7d9c', 24), size: 1.3, sways: 'floats', drag: { to: [330, 240, 220, 260], hides: ['gavi'],
-          then: { gaviInHat: holds(andStays('cheer')) } } },
+        pink: { at: [930, 220], is: loose('#ff7d9c', 24), size: 1.3, sways: 'floats', drag: { to: 'gavi', then: { gavi: holds(andStays('cheer')) } } },
       },
       order: ['gavi', 'pink', 'blue'],
     },
@@ -273,14 +268,14 @@ export default story({
     {
       text: ['우리도 달팽이 하자! 화분은 {name}에게,\n주전자는 가비에게, 장화는 페닉에게 쏙!',
         'Let\'s all be snails! The flowerpot is for {name},\nthe teapot for Gavi, and the boot for Fennic. Pop!'],
-      scene: shedWall + rows([200, 512, 824], x => shadow(x, 484, 46)),
+      scene: shedWall,
       who: {
-        me: before([200, 486], inPot, 0.74, 'stand', 'hop', ['내 집은 화분이야!', 'My house is a flowerpot!']),
-        meAtHome: after([200, 486], inPot, 0.74, 'child', ['나도 달팽이다!', 'Look, I\'m a snail!']),
-        gavi: before([512, 484], inTeapot, 0.74, 'stand', 'hop', ['개굴! 내 집은 주전자!', 'Mine is a teapot! Ribbit!']),
-        gaviAtHome: after([512, 484], inTeapot, 0.74, 'gavi', ['개굴개굴 달팽이!', 'A snail! Ribbit!']),
-        fennic: before([824, 486], inBoot, 0.74, 'stand', 'hop', ['장화도 집이 될까?', 'Can a boot be a house?']),
-        fennicAtHome: after([824, 486], inBoot, 0.74, 'fennic', ['킁킁, 발 냄새!', 'Phew, it smells of feet!']),
+        me: { at: [200, 486], is: inPot, ...small, tap: 'hop', says: ['내 집은 화분이야!', 'My house is a flowerpot!'],
+          later: { says: ['나도 달팽이다!', 'Look, I\'m a snail!'] } },
+        gavi: { at: [512, 484], is: inTeapot, ...small, tap: 'hop', says: ['개굴! 내 집은 주전자!', 'Mine is a teapot! Ribbit!'],
+          later: { says: ['개굴개굴 달팽이!', 'A snail! Ribbit!'] } },
+        fennic: { at: [824, 486], is: inBoot, ...small, tap: 'hop', says: ['장화도 집이 될까?', 'Can a boot be a house?'],
+          later: { says: ['킁킁, 발 냄새!', 'Phew, it smells of feet!'] } },
         boot: onTheShelf(240, 'boot', 824, 'fennic'),
         pot: onTheShelf(512, 'pot', 200, 'me'),
         teapot: onTheShelf(790, 'teapot', 512, 'gavi'),

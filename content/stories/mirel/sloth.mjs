@@ -120,8 +120,8 @@ const firefly = alive({ halo: [disc(0, 0, 60, glow('#f4ff9a')), 0, 0], armL: [pl
 const hovering = { length: 2.6, all: { lift: sway(9), shift: [0, 8, 0, -8, 0] }, halo: { size: [0.7, 1.1, 0.7] }, armL: { turn: again(10, 0, 20) },
   armR: { turn: again(10, 0, -20) } }
 const fireflyAt = (x, y) => ({ at: [x, y], is: firefly, size: 1.2, flies: true, does: hovering,
-  drag: { sound: 'twinkle', hides: ['sloth'],
-    then: { seen: holds({ ...looking('happy', 'smile'), length: 1.4, night: { look: ['lit'] }, arm: { turn: [0, -20, 0] } }) } } })
+  drag: { sound: 'twinkle',
+    then: { sloth: holds({ ...looking('happy', 'smile'), length: 1.4, night: { look: ['lit'] }, arm: { turn: [0, -20, 0] } }) } } })
 
 const head = alive({ head: [place(mask, 0, 0, { size: 2.1 }), 0, 60] }, { face: { at: [0, -14], size: 2.2, apart: 24, mouth: 27, on: 'head' } })
 const cushion = foliage([[-66, 2, 36], [-30, -26, 42], [16, -34, 46], [58, -16, 38], [80, 10, 28], [0, 8, 50]], '#8cba4e') +
@@ -220,13 +220,14 @@ export default story({
       text: ['그럼 미끄럼틀을 놓아 주자!\n커다란 잎을 늘보 가지에 걸쳐 주세요.', 'A slide might help!\nLean the great leaf on Sloth\'s branch.'],
       scene: clearing,
       who: {
-        sloth: { at: [640, 76], is: slothAtSlide, ...slow, flies: true, does: dangling, tap: reaching('arm'), says: ['배… 고파…', 'So… hungry…'] },
+        sloth: { at: [640, 76], is: slothAtSlide, ...slow, flies: true, does: dangling, tap: reaching('arm'), says: ['배… 고파…', 'So… hungry…'],
+          later: { says: ['냠… 냠… 고마워…', 'Mmm… thank… you…'] } },
         me: { at: [190, 484], size: 0.95, does: 'point', tap: 'surprise', says: ['이건 미끄럼틀이야!', 'It\'s a slide!'] },
         leaf: { at: [880, 484], is: greatLeaf(0, 0, 2.6, 14, '#4fb85c'), sways: 'quivers',
           drag: { to: [300, 0, 560, 330], sound: 'slide', then: { sloth: becomes(munching, { ...dozy, ...looking('happy', ['smile', 'eat', 'smile', 'eat', 'smile']),
             length: 2.4, slide: { look: ['none'] } }) } } },
       },
-      order: ['leaf', 'me'],
+      order: ['sloth', 'leaf', 'me'],
     },
     {
       text: ['가지를 당기면 늘보가 내려올까요?\n앵무새랑 덩굴을 아래로 쭉! 그리고 놓으면...', 'What if we pull the branch down?\nTug the vine, all the way. And let go!'],
@@ -248,8 +249,8 @@ export default story({
       scene: nightForest, music: songs.dusk,
       who: {
         sloth: { at: [560, 120], is: darkSloth, ...slow, size: 1.15, flies: true, does: { ...dozy, night: { look: ['dark'] }, length: 4 },
-          tap: { length: 2.4, all: { turn: sway(2.5, -2) }, night: { look: ['dark'] } }, says: ['나… 여기…', 'Over… here…'] },
-        seen: { at: [560, 120], is: darkSloth, ...slow, size: 1.15, flies: true, does: unseen, says: ['가지 하나… 내려왔어…', 'One… whole… branch…'] },
+          tap: { length: 2.4, all: { turn: sway(2.5, -2) }, night: { look: ['dark'] } }, says: ['나… 여기…', 'Over… here…'],
+          later: { says: ['가지 하나… 내려왔어…', 'One… whole… branch…'] } },
         me: { at: [190, 486], is: sitting, size: 0.85, does: together('sleep', { mood: { look: ['happy'] } }), tap: 'surprise', says: ['하암, 늘보 왔어?', 'Mmm... is Sloth here?'] },
         one: fireflyAt(330, 200), two: fireflyAt(800, 330), three: fireflyAt(420, 400),
       },

@@ -143,7 +143,8 @@ export default story({
       who: {
         mist: { at: [640, 234], is: mist, drag: { to: [0, 0, 1024, 614], sound: 'slide', then: { me: becomes('cheer', 'dance') } } },
         curtains: { at: [640, 0], is: curtains },
-        me: { at: [230, 488], size: 1.2, does: 'stand', tap: 'point', says: ['와, 온통 하얘!', 'It\'s all white out there!'] },
+        me: { at: [230, 488], size: 1.2, does: 'stand', tap: 'point', says: ['와, 온통 하얘!', 'It\'s all white out there!'],
+          later: { says: ['눈이다! 첫눈이야!', 'Snow! The first snow!'] } },
       },
     },
     {
@@ -151,7 +152,8 @@ export default story({
         'Thump, thump! {name} gets all warm with joy.\nEverybody must know! Pin on the badge.'],
       scene: village + disc(400, 330, 270, glow('#ffb38a'), { see: 0.8 }),
       who: {
-        me: { at: [400, 490], is: before, size: 1.55, tap: 'dance', says: ['좋아서 몸이 따끈따끈해!', 'I\'m so happy, I\'m glowing!'] },
+        me: { at: [400, 490], is: before, size: 1.55, tap: 'dance', says: ['좋아서 몸이 따끈따끈해!', 'I\'m so happy, I\'m glowing!'],
+          later: { says: ['따끈따끈, 노랑 용사!', 'Here comes Captain Spark!'] } },
         sparks: { at: [780, 290], is: glitter(120), flashes: 'slowly' },
         badge: { at: [780, 290], size: 1.2, sways: 'quivers', drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
       },
@@ -200,7 +202,9 @@ export default story({
       text: ['"깃털도 하얗고 폭신한데!"\n베개를 친구들 위에서 탈탈 털어 주세요.', '"Feathers are white and soft, too!"\nShake the pillow over the friends.'],
       scene: garden,
       who: {
-        sisel: { at: [500, 484], tap: 'dance', says: ['나 꼬꼬꼬도 잘해!', 'I can be a chicken! Cluck, cluck!'] }, wobin: { at: [736, 486], sound: 'boing' },
+        sisel: { at: [500, 484], tap: 'dance', says: ['고양이는 깃털이 없는데?', 'But cats don\'t have feathers!'],
+          later: { says: ['꼬꼬꼬! 우리가 닭이 됐어!', 'Cluck, cluck! We\'re chickens!'] } },
+        wobin: { at: [736, 486], sound: 'boing' },
         fennic: { at: [884, 484], sound: 'boing' },
         me: { at: [150, 486], is: captain, does: 'point', tap: 'hop', says: ['탈탈탈!', 'Shake, shake!'] },
         pillow: { at: [316, 128], is: pillow, size: 0.95, sways: 'floats',
