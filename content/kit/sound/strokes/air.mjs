@@ -1,7 +1,7 @@
 // Air: what blows, howls and is chopped, and what comes back of a sound on its way to the ear.
 import { remembered } from '../../formats/remembered.mjs'
 import { dice, filter, lay, rate, room, silence, soften } from '../wave.mjs'
-import { course, swelling } from './time.mjs'
+import { course, softly, swelling } from './time.mjs'
 
 /** Air that is on the move: noise between `low` and `high`, as loud as the points of `swell` say from its start to its end. */
 export function air(seconds, { low = 300, high = 3000, swell = [1, 1], seed = 1 } = {}) {
@@ -31,7 +31,7 @@ export const gust = remembered((from, to, seconds, { peak = 0.3, width = 0.7, se
 
 /** Wind: the harder it blows, the higher it howls, from `low` to `high`; through a gap (`width` 0.1) more than through a tree (1). */
 export function howl(seconds, { low = 250, high = 900, width = 0.4, swell = [1, 1], seed = 1 } = {}) {
-  const hard = course(swell)
+  const hard = course(swell, softly)
   return sung(seconds, t => low * (high / low) ** hard(t), hard, width, seed)
 }
 

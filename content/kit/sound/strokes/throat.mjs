@@ -17,7 +17,7 @@ const vowels = {
 export const throat = remembered((word, seconds, {
   pitch = 200, loud = [0, 1, 0.8, 0], breath = 0.05, size = 1, rough = 0.05, bright = 0, wobble = 0, depth = 0.05, seed = 1,
 } = {}) => {
-  const next = dice(seed), wave = silence(seconds), [high, strong, airy] = [pitch, loud, breath].map(course)
+  const next = dice(seed), wave = silence(seconds), [high, strong, airy] = [pitch, loud, breath].map(way => course(way))
   const rings = [0, 1, 2, 3].map(n => course([...word].map(letter => vowels[letter][n] / size)))
   const turn = new Float64Array(4), back = new Float64Array(4), last = new Float64Array(4), before = new Float64Array(4)
   let phase = 0, force = 1, haste = 1, hz = 0, power = 0, air = 0, folds = 0

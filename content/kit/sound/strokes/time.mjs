@@ -33,24 +33,25 @@ export const lasting = (usual, make) => ({ seconds = usual, loop = false, ...how
 
 /**
  * A value on its way from the start (0) to the end (1): a number stays, a list is walked through evenly or as it says
- * ([[moment, value], ...]), a function tells.
+ * ([[moment, value], ...]), a function tells. Pitches go straight from one to the next, what swells goes `softly`.
  */
-export function course(way) {
+export function course(way, pace = t => t) {
   if (typeof way === 'function') return way
   const keys = [way].flat().map((key, i, all) => Array.isArray(key) ? key : [i / (all.length - 1), key]), last = keys.length - 1
-  if (!last) return () => way
+  if (!last) return () => keys[0][1]
   let i = 1
   return t => {
     while (i < last && t >= keys[i][0]) i++
     while (i > 1 && t < keys[i - 1][0]) i--
     const [from, a] = keys[i - 1], [to, b] = keys[i]
-    return a + (b - a) * Math.min(1, (t - from) / (to - from))
+    return a + (b - a) * pace(Math.min(1, (t - from) / (to - from)))
   }
 }
+export const softly = t => t * t * (3 - 2 * t)
 
 /** A sound that comes and goes, as the points of `swell` say from its start to its end. */
 export function swelling(wave, swell) {
-  const loud = course(swell)
+  const loud = course(swell, softly)
   return wave.map((y, i) => y * loud(i / wave.length))
 }
 
