@@ -39,7 +39,7 @@ const answers = {
 }
 
 // It goes on for as long as somebody walks.
-const walking = effect(({ repeat, known }) => repeat(4, 0.4, who => known('steps', { who }), { loose: 0.12, loop: true }), { loop: true, loud: -26 })
+const walking = effect('steps', { loop: true, loud: -26 })
 
 const effects = table => filesOf(Object.keys(table), name => ({ [name]: effect(table[name]) }))
 
@@ -62,7 +62,7 @@ const noises = {
     snd_btn_fail: 'wrong',
     se_game_base_2: 'ask', se_success: 'done', se_item_get: 'sparkle', se_magic_1: 'twinkle', se_chime_1: 'chime', chime: 'chime',
     intro_score_up: 'sparkle', intro_score_finish: 'fanfare', snd_crap: 'cheer',
-    se_step: 'steps', se_foot_small: 'steps', snd_foot_0: 'steps', se_foot_big_1: 'bump',
+    se_step: 'step', se_foot_small: 'step', snd_foot_0: 'step', se_foot_big_1: 'bump',
     jump_0: 'jump', bound_0: 'boing', crash: 'bump', aggro: 'ask', se_water_flow_3: 'splash',
     crutain: 'slide', fadeout_0: 'whoosh', se_scene_change_2: 'whoosh', se_close_down: 'drop', se_down_long: 'quit', ...bombInARun,
   }) },

@@ -232,7 +232,7 @@ export default story({
     },
     {
       text: ['{name}가 소곤소곤 속삭여요. 휘이잉!\n날아간 모자를 잡아서 씌워 주세요.', 'Now {name} only whispers. Whoosh!\nCatch the hats, and put them back on!'],
-      scene: storm, sound: effect('wind', { wild: 0.6, loud: -27 }),
+      scene: storm, sound: effect('wind', { loud: -27 }),
       who: {
         seeds: { at: [0, 0], is: seedlings, scrolls: ['right', 5] },
         me: { at: [180, 486], is: laden, size: 0.95, does: 'talk', tap: 'call', says: ['달팽아, 안녕?', 'Hello, Snail!'] },

@@ -122,7 +122,7 @@ export default {
     'narr_1.mp3': voice(lang('숨어 있는 곤충을 톡 눌러 보세요!', 'Find the insects, and tap them!')),
     'snd_good_1.mp3': voice(lang('와, 다 찾았다!', 'Hooray, we found them all!'), 'child'),
     'snd_good_2.mp3': voice(lang('만세! 정말 많다!', 'Wow, so many!'), 'child'),
-    'snd_move.mp3': effect(({ repeat, known }) => repeat(7, 0.4, who => known('steps', { who }), { loose: 0.12 }), { loud: -24 }),
+    'snd_move.mp3': effect('steps', { times: 7, loud: -24 }),
 
     'op.jpg': hiding(0, [1, 2, 4]), 'op_2.jpg': hiding(1, [1, 2, 3]),
     'ed.jpg': found(0), 'ed_2.jpg': found(1),

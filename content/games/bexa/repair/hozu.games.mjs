@@ -98,7 +98,7 @@ export const catching = (lang, town) => stage({
 }, {
   files: {
     '5_a.json': wemi([95, 468, 0.66], [95, 426]), ...hurray(lang, 'wemi'),
-    'snd_appear.mp3': effect('pop', { loud: -26 }), 'snd_hammer.mp3': effect(({ glide }) => glide(900, 1500, 0.16, { wobble: 30 })),
+    'snd_appear.mp3': effect('pop', { loud: -26 }), 'snd_hammer.mp3': effect('squeakyHammer'),
     ...Object.fromEntries(lang(['아이코!', '들켰다!', '항복!', '미안해요!', '잡혔다!'], ['Oh no!', 'You found me!', 'I give up!', 'Sorry!', 'You got me!'])
       .map((cry, i) => [`snd_cry_${i + 1}.mp3`, aside(cry, ['fox', 'frog', 'monkey', 'mouse', 'pig'][i])])),
   },

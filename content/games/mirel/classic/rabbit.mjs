@@ -88,7 +88,7 @@ export default {
     ...filesOf(kinds, ({ ko, en }, i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
     'game_rabbit_1.mp3': effect('jump', { loud: -24 }),
     'game_rabbit_3.mp3': effect('boing'),
-    'game_rabbit_4.mp3': effect(({ scene, glide }) => scene([0, glide(800, 1400, 0.08)], [0.08, glide(1300, 900, 0.1), 0.7]), { loud: -23 }),
+    'game_rabbit_4.mp3': effect('squeakyHammer', { loud: -23 }),
     'op.jpg': show(false), 'ed.jpg': show(true),
 
     'bg1.jpg': picture(1024, 614, garden(columns)),

@@ -87,7 +87,7 @@ export default {
     }),
     'change_bg.jpg': screen(shop),
     'card_0.mp3': voice(lang('우아, 정말 멋진 앞치마!', 'Oh, what a lovely apron!')),
-    'snd_move.mp3': effect('steps'),
+    'snd_move.mp3': effect('step'),
     'snd_good.mp3': effect('cheer'),
     'data_item.plist': sheet({
       ...filesOf(aprons, (apron, i) => ({

@@ -122,8 +122,8 @@ export default {
     'snd_succes.mp3': effect('chime'),
     'snd_suffle.mp3': effect(({ scene, glide }) => scene(...Array.from({ length: 16 }, (_, i) =>
       [i / 10, glide(520 + i % 4 * 130, 600 + i % 4 * 130, 0.07)]))),
-    'snd_layer_1.mp3': effect(({ scene, known }) => scene([0, known('steps')], [1, known('boing')], [1.4, known('boing')])),
-    'snd_layer_2.mp3': effect(({ scene, known }) => scene([0, known('steps')], [1.5, known('whee')])),
+    'snd_layer_1.mp3': effect(({ scene, known }) => scene([0, known('step')], [1, known('boing')], [1.4, known('boing')])),
+    'snd_layer_2.mp3': effect(({ scene, known }) => scene([0, known('step')], [1.5, known('whee')])),
     'catch_bg.jpg': screen(store, shadow(149, 548, 84)),
     'color_bg.jpg': screen(garden),
     'animal_bg_1.jpg': screen(farm),

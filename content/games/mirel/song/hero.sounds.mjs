@@ -9,7 +9,7 @@ const falling = from => effect(({ scene, glide, known }) =>
 export const sounds = lang => Object.fromEntries(Object.entries({
   se_help_1: voice(lang('도와줘요!', 'Help me!'), 'chick'), se_help_2: voice(lang('여기예요, 여기!', 'Over here!'), 'mouse'),
   se_help_3: voice(lang('도와주세요!', 'Help, please!'), 'dog'), se_help_4: voice(lang('영웅님, 여기요!', 'Hero, over here!'), 'panda'),
-  se_foot_big_1: effect('whoosh', { loud: -26 }), se_foot_small_01: effect('steps', { loud: -26 }),
+  se_foot_big_1: effect('whoosh', { loud: -26 }), se_foot_small_01: effect('step', { loud: -26 }),
   se_nemt_cry: aside(lang('아이코!', 'Oops!'), 'child'), s1_g1_super_attack: zap(400, 1200),
 
   s1_gavi_attack: aside(lang('메롱!', 'Boo!'), 'gavi'), 's1_gavi_attack_1-1': effect('boing'),

@@ -52,7 +52,7 @@ export default {
       ending: lang('선물을 가득 찾았어요. 이제 무도회를 열어요!', 'So many presents! Let the party begin!'), face: faceOn(610, 440, 1.25),
     }),
     'sound/s2_g1_narr2.mp3': voice(lang('톡톡 누르면 빨라져요. 준비, 출발!', 'Tap, tap, tap to run fast. Ready, steady, go!')),
-    'sound/se_foot_small_01.mp3': effect('steps', { loud: -26 }), 'sound/s2_g2_map_change.mp3': effect('slide'),
+    'sound/se_foot_small_01.mp3': effect('step', { loud: -26 }), 'sound/s2_g2_map_change.mp3': effect('slide'),
 
     'source/1_1/princess_1_1_back.jpg': picture(1024, 614, ballroom(330), dais(113, 362, 76, 44)),
     'source/1_1/songGame_2_1_source.plist': sheet({

@@ -1,4 +1,5 @@
 // What animals say, by their names.
+import { thud } from '../strokes/struck.mjs'
 import { throat } from '../strokes/throat.mjs'
 import { repeat, scene } from '../strokes/time.mjs'
 import { glide } from '../strokes/tones.mjs'
@@ -19,14 +20,16 @@ export default {
   bear: () => throat('aaou', 1.2, { pitch: [90, 140, 120, 80], size: 1.3, loud: [0, 0.8, 1, 0.7, 0], bright: 0.7, rough: 0.9, breath: 0.3 }),
   monkey: () => scene(...[0, 0.2, 0.4].map((at, i) => [at, throat('uu', 0.16, { pitch: [300, 420, 330], size: 0.75, breath: 0.3, rough: 0.2, seed: i }), 0.8]),
     ...[0.62, 0.78, 0.92, 1.05].map((at, i) => [at, throat('ae', 0.12, { pitch: [620, 950, 700], size: 0.5, bright: 0.7, breath: 0.3, rough: 0.2, seed: i })])),
-  // It beats its chest, which is a drum full of air.
-  gorilla: () => scene([0, calls(9, 0.1, how => filter(throat('o', 0.07, { loud: [[0, 0], [0.05, 1], [0.4, 0.2], [1, 0]], breath: 1, ...how }), 'band',
-    how.seed % 2 ? 460 : 380, { q: 1.2 }))], [0.95, throat('uou', 0.35, { pitch: [120, 170, 110], size: 1.1, breath: 0.5, rough: 0.7 }), 0.8]),
+  // It hoots, and beats its chest, which is a drum full of air.
+  gorilla: () => scene([0, calls(3, 0.22, how => throat('uo', 0.17, { pitch: [130, 200, 140], size: 1.2, breath: 0.5, rough: 0.4, ...how }))],
+    [0.7, repeat(7, 0.09, i => thud(i % 2 ? 600 : 480, i + 1))]),
 
   duck: () => calls(3, 0.26, how => beak('eaa', 0.17, { pitch: [180, 190, 160], size: 0.55, loud: [0, 1, 0.9, 0], breath: 0.1, rough: 0.25, ...how })),
   crow: () => calls(3, 0.5, how => beak('aaa', 0.34, { pitch: [380, 440, 360], size: 0.6, loud: [0, 1, 1, 0.7, 0], breath: 0.15, rough: 0.35, ...how })),
   gull: () => calls(3, 0.4, how => beak('eaa', 0.32, { pitch: [620, 900, 850, 600], size: 0.45, loud: [0, 1, 0.9, 0], breath: 0.1, rough: 0.35, ...how })),
-  parrot: () => calls(2, 0.5, how => beak('iaa', 0.36, { pitch: [300, 460, 340], size: 0.5, loud: [0, 1, 0.9, 0], breath: 0.1, rough: 0.35, ...how })),
+  // It squawks, and has something to say.
+  parrot: () => scene([0, beak('iaa', 0.3, { pitch: [500, 900, 700], size: 0.45, loud: [0, 1, 0.9, 0], breath: 0.15, rough: 0.4 })],
+    [0.4, beak('aeou', 0.5, { pitch: [330, 400, 300, 360, 260], size: 0.6, loud: [0, 1, 0.3, 1, 0], rough: 0.2 })]),
   penguin: () => scene([0, beak('aaa', 0.22, { pitch: [230, 260, 230], size: 0.6, rough: 0.3 })],
     [0.3, beak('eaaa', 0.8, { pitch: [250, 290, 280, 240], size: 0.55, loud: [0, 1, 1, 0], rough: 0.3, wobble: 14, depth: 0.12 })]),
   owl: () => scene(...[[0, 0.26], [0.45, 0.2], [0.87, 0.2], [1.29, 0.3]].map(([at, seconds]) =>
@@ -53,7 +56,8 @@ export default {
       return beat * (1 + force) * (0.4 + 0.6 * Math.sin(Math.PI * i / all.length))
     }), 0.2, 0.3), 'low', 4000)
   },
-  dolphin: () => whistled([0, 1500, 3100, 0.25], [0.25, 3100, 1800, 0.22], [0.6, 1700, 2900, 0.2], [0.8, 2900, 1900, 0.25]),
+  dolphin: () => scene([0, calls(5, 0.11, how => throat('ea', 0.09, { pitch: [800, 1100, 700], size: 0.4, loud: [0, 1, 0], breath: 0.1, rough: 0.2, ...how }))],
+    [0.62, glide(1400, 2600, 0.3, { fade: 0.5, rich: 0 }), 0.25]),
   // Far away, in a sea that gives everything back.
   whale: () => {
     const song = scene([0, throat('ouo', 1.2, { pitch: [130, 170, 360, 480], size: 1.2, loud: [0, 1, 1, 0], rough: 0.12 })],

@@ -3,20 +3,10 @@ import { struck } from '../instruments.mjs'
 import { air } from '../strokes/air.mjs'
 import { grains } from '../strokes/grains.mjs'
 import { rub } from '../strokes/rubbed.mjs'
-import { hit, thud } from '../strokes/struck.mjs'
+import { clockwork, hit, thud } from '../strokes/struck.mjs'
 import { lasting, repeat, scene, uneven } from '../strokes/time.mjs'
 import { flow } from '../strokes/water.mjs'
 import { dice } from '../wave.mjs'
-
-/** Brass clicks three times in a case of wood. */
-const tick = i => scene(
-  ...[[0, 0.25], [0.012, 0.5], [0.03, 0.2]].map(([at, loud], k) =>
-    [at, grains(0.02, { many: 300, low: i % 2 ? 2600 : 2000, high: i % 2 ? 6500 : 5000, ring: 2, rare: 1, swell: [1, 0.1, 0], seed: i + k + 1 }), loud]),
-  [0.012, struck(700, [[1, 0.15, 0.06], [1.6, 0.12, 0.05], [2.7, 0.1, 0.03]], 0.0005)])
-
-/** So many ticks and tocks, while the wheels whirr. */
-const clockwork = (times, every) => scene([0, repeat(times, every, tick)],
-  [0, grains(times * every, { many: 60, low: 2000, high: 6000, ring: 2, rare: 1 }), 0.01], [0, air(times * every, { low: 300, high: 3000 }), 0.004])
 
 export default {
   paper: () => scene([0, grains(1.2, { many: 250, low: 900, high: 7000, ring: 2, rare: 4, swell: uneven(8, 0.1) })],

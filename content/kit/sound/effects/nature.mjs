@@ -24,13 +24,13 @@ export default {
   rain: lasting(2, seconds => flow(seconds, { spray: 8000, drops: 20, hiss: 0.6 })),
   // It cracks a little, far away, and rolls about in the rain.
   thunder: lasting(3, seconds => {
-    const rolling = uneven(12 * seconds, 0.1).map((y, i, all) => y * (i ? 1 - i / all.length : 0.3))
+    const rolling = uneven(8 * seconds, 0.1).map((y, i, all) => y * (i ? 1 - i / all.length : 0.3))
     return scene(
-      [0, air(seconds, { low: 50, high: 300, swell: rolling })], [0, air(seconds, { low: 200, high: 600, swell: rolling, seed: 2 }), 0.6],   // a tablet plays little of the rest
-      [0, air(0.7, { low: 300, high: 4000, swell: [0.1, 1, 0.3, 0.7, 0.2, 0.3, 0.1, 0] }), 0.3], [0, flow(seconds, { spray: 3000, drops: 10, hiss: 0.5 }), 0.005])
+      [0, air(seconds, { low: 50, high: 200, swell: rolling })], [0, air(seconds, { low: 200, high: 400, swell: rolling, seed: 2 })],   // a tablet plays little of the rest
+      [0, air(0.7, { high: 4000, swell: [0.1, 1, 0.3, 0.7, 0.2, 0.3, 0.1, 0] }), 0.1], [0, flow(seconds, { spray: 3000, drops: 10, hiss: 0.5 }), 0.003])
   }),
   // `wild`: from a breeze (0) to a whirl that howls (1).
-  wind: lasting(2.5, (seconds, { wild = 0.2 }) => scene(
+  wind: lasting(2.5, (seconds, { wild = 0.6 }) => scene(
     [0, air(seconds, { low: 90, high: 300 + 100 * wild, swell: uneven((10 + 6 * wild) * seconds, 0, 1) })],
     [0, air(seconds, { low: 1500, high: 6000, swell: uneven(4 * seconds, 0.1, 2), seed: 2 }), 0.01 + 0.02 * wild],
     [0, howl(seconds, { low: 300, high: 900 + 300 * wild, width: 0.3 - 0.15 * wild, swell: uneven((1.2 + wild) * seconds, 0, 4) }), 0.1 + 0.3 * wild])),
@@ -38,7 +38,7 @@ export default {
   fire: lasting(3, (seconds, { high = 0.5 }) => scene(
     [0, air(seconds, { low: 90, high: 500, swell: uneven(9 * seconds, 0.3, 1) }), 0.15 + 0.85 * high],
     [0, air(seconds, { low: 1500, high: 6000, swell: uneven(14 * seconds, 0.1, 3) }), 0.05 + 0.35 * high],
-    [0, grains(seconds, { many: 200 + 1300 * high, low: 900, high: 7000, ring: 1.2, rare: 8 + 4 * high, swell: uneven(5 * seconds, 0.3, 5) }), 2])),
+    [0, grains(seconds, { many: 200 + 400 * high, low: 900, high: 7000, ring: 1.2, rare: 10 + 4 * high, swell: uneven(5 * seconds, 0.3, 5) }), 3])),
   // Somebody pushes through them, or the wind does.
   leaves: () => {
     const swell = [0, ...uneven(6, 0.1, 2), 0]

@@ -10,6 +10,17 @@ import { dice, filter, rate } from '../wave.mjs'
 
 const sized = (size, ...pitches) => pitches.map(hz => hz / size)
 
+/** A heel, the sole after it with some grit beneath, and trousers. No two who walk step alike (`who`). */
+function step(who) {
+  const next = dice(who)
+  return scene(
+    [0, thud(760 + 270 * next(), 99 * next())],
+    [0, grains(0.05, { many: 200, low: 300, high: 2000, ring: 1.5, swell: [1, 0.2, 0], seed: 99 * next() }), 0.8],
+    [0.1 + 0.03 * next(), air(0.1, { low: 80, high: 700, swell: [0, 1, 0.3, 0], seed: 99 * next() }), 0.1],
+    [0.1, grains(0.16, { many: 300, low: 1000, high: 5000, ring: 1.5, rare: 3, swell: [0.2, 1, 0.4, 0], seed: 99 * next() }), 0.3],
+    [0, air(0.4, { low: 400, high: 4000, swell: [0.5, 1, 0.5], seed: 99 * next() }), 0.03])
+}
+
 /** Children who call for joy, one over the other. */
 function joy(seconds, children) {
   const next = dice(11)
@@ -25,8 +36,9 @@ export default {
   snore: ({ size = 1 }) => scene(
     [0, throat('eei', 1, { pitch: sized(size ** 0.5, 24, 30, 26), loud: [0, 0.7, 1, 0.8, 0], breath: 0.85, rough: 0.6, size: 0.9 * size ** 0.3 })],
     [1.2, throat('ou', 0.7, { loud: [0, 1, 0.6, 0], breath: 1, size }), 0.15]),
-  yawn: ({ size = 1 }) => throat('aaaaou', 1.7, { pitch: sized(size, 230, 290, 280, 230, 170, 130), loud: [0, 0.6, 1, 0.8, 0.5, 0.2, 0],
-    breath: [0.97, 0.85, 0.85, 0.92, 1], size: 0.65 * size }),
+  // Much air goes in, and comes out with a sigh.
+  yawn: ({ size = 1 }) => scene([0, throat('eaa', 0.7, { loud: [0, 0.4, 1, 0.7], breath: 1, size: 0.7 * size }), 0.3],
+    [0.65, throat('aaaou', 1.05, { pitch: sized(size, 330, 300, 230, 170, 130), loud: [0, 1, 0.8, 0.4, 0.15, 0], breath: [0.95, 0.93, 0.95, 1], size: 0.65 * size })]),
   sigh: ({ size = 1 }) => throat('aaaou', 1, { pitch: sized(size, 260, 230, 170, 120), loud: [0, 1, 0.6, 0.3, 0.1, 0],
     breath: [0.98, 0.9, 0.95, 1], size: 0.6 * size }),
   giggle: ({ size = 1 }) => repeat(7, 0.16, i => {
@@ -58,14 +70,6 @@ export default {
       [0, air(0.9, { low: 1500, high: 6000, swell: bites }), 0.05], [0, air(0.9, { low: 90, high: 500, swell: bites }), 0.1])
   },
   gargle: lasting(1.6, seconds => gurgle(seconds, 250, 'ao', { least: 0.3, near: 0.05 })),
-  // A heel, the sole after it with some grit beneath, and trousers. No two who walk step alike (`who`).
-  steps: ({ who = 1 }) => {
-    const next = dice(who)
-    return scene(
-      [0, thud(760 + 270 * next(), 99 * next())],
-      [0, grains(0.05, { many: 200, low: 300, high: 2000, ring: 1.5, swell: [1, 0.2, 0], seed: 99 * next() }), 0.8],
-      [0.1 + 0.03 * next(), air(0.1, { low: 80, high: 700, swell: [0, 1, 0.3, 0], seed: 99 * next() }), 0.1],
-      [0.1, grains(0.16, { many: 300, low: 1000, high: 5000, ring: 1.5, rare: 3, swell: [0.2, 1, 0.4, 0], seed: 99 * next() }), 0.3],
-      [0, air(0.4, { low: 400, high: 4000, swell: [0.5, 1, 0.5], seed: 99 * next() }), 0.03])
-  },
+  step: ({ who = 1 }) => step(who),
+  steps: ({ times = 4, loop }) => repeat(times, 0.4, who => step(who), { loose: 0.12, loop }),
 }

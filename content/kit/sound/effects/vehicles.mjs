@@ -1,9 +1,8 @@
 // What drives, flies and sails, and its parts.
 import { air, chop, grounded, letOut, outdoors, pipe } from '../strokes/air.mjs'
 import { creak } from '../strokes/rubbed.mjs'
-import { hit } from '../strokes/struck.mjs'
+import { clockwork } from '../strokes/struck.mjs'
 import { lasting, repeat, scene } from '../strokes/time.mjs'
-import { notes } from '../strokes/tones.mjs'
 import { blare, chug } from '../strokes/turning.mjs'
 import { splash } from '../strokes/water.mjs'
 import { filter } from '../wave.mjs'
@@ -42,11 +41,11 @@ export default {
   monster: motor([14, 45, 20, 70, 60, 30], 1.1, { cylinders: 8, metres: 0.5, rough: 2 }),
   tractor: motor([20, 22, 22], 2, { cylinders: 3, metres: 0.3, rough: 1.2 }),
   propeller: lasting(2, time => grounded(scene(
-    [0, chug(40, time, { metres: 0.45, open: 2500, rough: 0.7, breath: 0.5 })], [0, chop(40, time, { low: 100, high: 1200 })]), [1.5, 1])),
+    [0, chug(30, time, { metres: 0.45, open: 2500, rough: 1.2, breath: 1 }), 0.6], [0, chop(30, time, { low: 100, high: 2000, slap: 2 }), 1.5], [0, air(time, { high: 2500 }), 0.15]), [1.5, 1])),
   helicopter: lasting(2, (time, { beats = 11 }) => scene([0, chop(beats, time)], [0, air(time, { low: 800 }), 0.06])),
   thrust: ({ seconds = 2.4 }) => thrust(seconds),
   'hot-air-balloon': () => thrust(1.4),   // its burner
-  rocket: () => scene(...[0, 0.4, 0.8].map(at => [at, notes('marimba', 0.2, 79), 0.4]), [1.2, thrust(2)]),
+  rocket: () => scene(...[0, 0.4, 0.8].map(at => [at, blare(700, 0.12, { sharp: 1 }), 0.3]), [1.2, thrust(2)]),
   // Steam that goes in and out of the cylinders, and wheels on the rails.
   train: lasting(2, time => scene(
     [0, pipe(chop(4, time, { low: 200, high: 2500, slap: 1.2 }), 0.5)], [0, air(time, { low: 1000, high: 6000 }), 0.2], [0, air(time, { low: 100, high: 900 }), 0.2],
@@ -62,7 +61,5 @@ export default {
   rowing: lasting(2.4, time => repeat(time / 1.2, 1.2, i => scene([0, creak([260, 300, 250], 0.22, i + 1), 0.15], [0.15, splash()]))),
   skid: lasting(1.3, time => scene([0, chop(70, time, { low: 700, high: 5000, slap: 1 }), 0.4],
     [0, blare([1300, 1250, 1150], time, { waver: 8, breath: 2, swell: [0.8, 1, 1, 0] })])),
-  // A relay, whose contact bounces.
-  blinker: () => repeat(8, 0.36, i => scene(
-    ...[[0, 2300, 1], [0.03, 1500, 0.5]].map(([at, hz, loud]) => [at, hit(i % 2 ? 0.8 * hz : hz, 0.01, { hard: 0.5 }), loud]))),
+  blinker: () => clockwork(8, 0.36),
 }

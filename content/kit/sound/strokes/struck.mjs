@@ -2,7 +2,8 @@
 import { struck } from '../instruments.mjs'
 import { dice, filter, silence } from '../wave.mjs'
 import { air } from './air.mjs'
-import { scene, uneven } from './time.mjs'
+import { grains } from './grains.mjs'
+import { repeat, scene, uneven } from './time.mjs'
 
 /**
  * Something hard is hit, and rings for some `ring` seconds in eight ways of its own, from `hz` upwards: wood hardly, metal for longer.
@@ -15,6 +16,16 @@ export function hit(hz, ring = 0.1, { hard = 1, seed = 1 } = {}) {
 
 /** Something heavy meets what gives a little: a foot the floor, knuckles a door. The harder both are, the higher (`hz`). */
 export const thud = (hz, seed = 1) => air(0.14, { low: 60, high: hz, swell: [0.2, 1, 0.3, 0.1, 0], seed })
+
+/** Brass clicks three times in a case of wood. */
+const tick = i => scene(
+  ...[[0, 0.25], [0.012, 0.5], [0.03, 0.2]].map(([at, loud], k) =>
+    [at, grains(0.02, { many: 300, low: i % 2 ? 2600 : 2000, high: i % 2 ? 6500 : 5000, ring: 2, rare: 1, swell: [1, 0.1, 0], seed: i + k + 1 }), loud]),
+  [0.012, struck(700, [[1, 0.09, 0.06], [1.6, 0.07, 0.05], [2.7, 0.06, 0.03]], 0.0005)])
+
+/** So many ticks and tocks, while something whirrs: a clock's wheels, or the engine behind a blinker. */
+export const clockwork = (times, every) => scene([0, repeat(times, every, tick)],
+  [0, grains(times * every, { many: 60, low: 2000, high: 6000, ring: 2, rare: 1 }), 0.01], [0, air(times * every, { low: 300, high: 3000 }), 0.004])
 
 /** Loose things that knock together, `many` a second: stones in a drum, a bed on castors. */
 export function rattle(seconds, many, hard) {

@@ -29,5 +29,5 @@ export function glug(next, deep = 1) {
 
 /** A pipe or a throat sings, and bubbles let it through one after the other; `least` of it even the smallest. */
 export const gurgle = (seconds, hz, word, { least, near }) => scene(
-  [0, swelling(throat(word, seconds, { pitch: [hz, 1.1 * hz, hz, 1.06 * hz], loud: 1, size: 0.75, breath: 0.2 }), uneven(44 * seconds, least).map((y, i) => (i % 2 ? y : 0.2 * y)))],
-  [0, flow(seconds, { near, drops: 40, gulps: 50 }), 0.5])
+  [0, swelling(throat(word, seconds, { pitch: [hz, 1.1 * hz, hz, 1.06 * hz], loud: 1, size: 0.65, breath: 0.1 }), uneven(44 * seconds, least).map((y, i) => (i % 2 ? y : 0.2 * y)))],
+  [0, flow(seconds, { near, drops: 40, gulps: 50 })])
