@@ -149,7 +149,7 @@ const stages = lang => [
   }),
 ]
 
-const yard = colours => evening(colours, 400) + garage(910, 404, 1.2, { colour: indigo, sign: 'automobile' }) +
+const yard = colours => evening(colours, 400) + block(-10, 394, 1044, 40, 0, '#ffe9c9') + garage(910, 404, 1.2, { colour: indigo, sign: 'automobile' }) +
   streetLamp(60, 408, 1.7, { lit: true })
 const sleeper = (who, x, y, size) => place(posed(vehicle(who), 'sleep', 0.3), x, y, { size })
 
@@ -162,13 +162,13 @@ export default {
     texts: {
       opText: lang('자동차 운반차 보돌이가 고장 났어요.\n우리가 고쳐 줄까요?', 'Bodo the car carrier has broken down.\nShall we fix him?'),
       edText: lang('고마워요! 보돌이가 다시 친구들을 태울 수 있어요!', 'Thank you! Bodo can carry his friends again!'),
-      opVal: faceOf(770, 460, 0.95), edVal: faceOf(200, 450, 0.85),
+      opVal: faceOf(770, 424, 0.95), edVal: faceOf(200, 424, 0.85),
     },
     opening: yard(['#8f9df0', '#ffc2c0', '#ffe6b0']) + standing(bodo, 380, 476, 1.7, 'sad') +
       rows([[200, 400, 1], [380, 370, 2], [530, 428, 3]], (x, y, seed) => place(splash(seed), x, y, { size: 0.45 })) +
-      standing(hero, 770, 460, 0.95, 'wave', 0),
+      standing(hero, 770, 424, 0.95, 'wave', 0),
     ending: yard(dusk) + bunting([-10, 30], [1034, 30], 50) + moon(800, 140, 28) + standing(bodo, 550, 452, 1.55, 'cheer', 0) +
-      glints([380, 130, 20], [790, 300, 16]) + standing(hero, 200, 450, 0.85, 'wave', 0),
+      glints([380, 130, 20], [790, 300, 16]) + standing(hero, 200, 424, 0.85, 'wave', 0),
     cards: [
       [paintCard(indigo), lang('파란색 페인트! 근사하다!', 'Blue paint! How smart I look!')],
       [place(horn, 210, 210, { size: 3.2, turn: 14 }), lang('빵빵! 새 경적이다!', 'Honk, honk! A new horn!')],
