@@ -98,8 +98,7 @@ GameFrame::FacePlace GameFrame::readFace(const Json& place) {
 }
 
 void GameFrame::comeOutOfTheDark(Node* screen) {
-    auto veil = screen->add(ColorLayer::create(black));
-    veil->run(sequence(fadeOut(1), [veil] { veil->remove(); }));
+    screen->add(ColorLayer::create(black))->run(sequence(fadeOut(1), removeSelf()));
 }
 
 Ref<Sprite> GameFrame::makeFace(const FacePlace& place) const {
