@@ -1,6 +1,6 @@
 // What the things of a story lie on, hang from and hide behind. Each stands with its foot at the place.
 import { awning } from './buildings.mjs'
-import { egg, rounded, shade, slab, white } from '../cast/features.mjs'
+import { egg, plump, rounded, shade, slab, white } from '../cast/features.mjs'
 import { wood } from './furniture.mjs'
 import { cloud, foliage, shadow, twinkle } from './nature.mjs'
 import { icon, words } from '../things/props.mjs'
@@ -31,6 +31,11 @@ export const soupPot = (x, y) => place(rod('M-112 -74H112', '#7d769c', 12) + sol
 
 export const soil = (x, y, wide) => solid(egg(x, y, wide / 2, 24), '#c99468',
   stroke(`M${x - wide * 0.36} ${y + 6}h${wide * 0.72}`, '#b07c54', 5))
+/** Its root is in the earth, only its shoulders show. */
+export const carrot = (x, y, size = 1) => place(rows([[-58, 30], [58, 30], [-28, 42], [28, 42], [0, 48]], (turn, long) =>
+  place(rod(`M0 0V${-long}`, '#4fa845', 4) + rows([0.45, 0.7, 0.95], (at, i) =>
+    both(side => oval(side * (8 - i * 2), -long * at, 7 - i, 5, i % 2 ? '#7ccb54' : '#5cb84a'))), 0, -14, { turn })) +
+  plump('M-19 2Q-21 -17 0 -17T19 2Z', '#ff8f34') + stroke('M-12 -7h9M13 -5h-8', '#e06f22', 2.5) + oval(0, 4, 27, 6, '#b07c54'), x, y, { size })
 export const vine = (x, y, fruit) => place(soil(0, 0, 190) + both(side => rod(`M${side * 60} 0V-230`, wood, 8)) + rod('M-74 -200H74', wood, 7) +
   foliage([[-44, -180, 38], [20, -196, 42], [50, -140, 36], [-10, -130, 50], [-48, -84, 34], [36, -70, 40], [-6, -36, 34]], '#9fdc8a') +
   icon(fruit, -40, -186, 42) + icon(fruit, 44, -56, 40), x, y)

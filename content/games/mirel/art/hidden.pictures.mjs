@@ -12,7 +12,7 @@ import {
 } from './search.parts.mjs'
 import { octopus, submarine, whale } from './stickers.figures.mjs'
 
-const { crate, dresser, laidTable, nest, perch, ripple, soil, soupPot, stall, steam, stump, vine } = stagecraft
+const { carrot, crate, dresser, laidTable, nest, perch, ripple, soil, soupPot, stall, steam, stump, vine } = stagecraft
 const hidden = (name, x, y, size, turn = 0) => ({ name, x, y, size, turn })
 const at = placeCalled, w = 1024, h = 614
 
@@ -96,7 +96,7 @@ export const pictures = {
     at('town'), hidden('lollipop', 468, 200, 58, 45), hidden('cookie', 582, 196, 52), who('bexa', 300, 470, 0.95),
     hidden('doughnut', 210, 440, 62), who('kelpo', 690, 484, 0.8), hidden('broccoli', 370, 232, 60), who('wobin', 930, 352, 0.55, 'wave'),
     airBalloon(520, 130, 0.5), stroke('M812 104l2 22M828 104l-2 22', white, 2), block(808, 122, 24, 16, 5, wood),
-    hidden('light-bulb', 820, 80, 64), hidden('cat', 78, 116, 62), trafficLight(960, 500, 0.8),
+    hidden('light-bulb', 820, 80, 64), hidden('cat', 78, 116, 62), trafficLight(866, 350, 0.72),
   ],
   jungle: () => [
     at('jungle'), perch(900, 480, 250, -230), who('monkey', 740, 232, 0.6, 'wave'), hidden('crescent-moon', 566, 92, 58, 20),
@@ -147,12 +147,12 @@ export const pictures = {
   vegetables: () => [
     at('vegetablePatch'), vine(880, 450, 'tomato'), hidden('strawberry', 912, 300, 54), soil(380, 400, 380),
     row('leafy-green', 250, 404, 2, 70, 66), hidden('turtle', 392, 380, 66), row('leafy-green', 462, 404, 1, 0, 66), soil(330, 474, 440),
-    row('carrot', 170, 476, 1, 0, 62), hidden('crayon', 242, 450, 64), row('carrot', 314, 476, 3, 71, 62),
+    rows([170, 314, 385, 456], x => carrot(x, 476)), hidden('crayon', 242, 450, 64, -45),
     who('rabbit', 650, 476, 0.85, 'cheer'), prop('bucket', 750, 492, 62), prop('sunflower', 60, 420, 130),
     hidden('spoon', 540, 322, 66, 45), hidden('honeybee', 374, 110, 56), hidden('envelope', 130, 196, 56),
   ],
   castle: () => [
-    meadow(w, h, { time: 'morning', horizon: 280, sunAt: 0.12 }), rainbow(800, 290, 170, 0.3), trail([512, 380], [560, 614], 260),
+    meadow(w, h, { time: 'morning', horizon: 280, sunAt: -1 }), rainbow(800, 290, 170, 0.3), trail([512, 380], [560, 614], 260),
     castle(512, 390, 1.2), hidden('pencil', 339, 104, 60, 135), hidden('chocolate-bar', 420, 322, 60, -40),
     hidden('alarm-clock', 512, 250, 60), who('horse', 830, 480, 0.8), who('mirel', 250, 484, 0.8, 'dance'),
     who('frog', 620, 492, 0.5, 'wave'), icon('crown', 620, 376, 50), hidden('gem-stone', 685, 104, 56), hidden('cupcake', 960, 268, 60),

@@ -13,6 +13,7 @@ import { actor, onGround, side } from './puzzles.tableau.mjs'
 import { blue, castle, green, orange, pink, present, prop, red, rocket, toadstool, violet, yellow } from './search.parts.mjs'
 import {
   bird, butterfly, cloudy, duckling, fish, hover, jiggle, lantern, moony, owl, planet, rock, shine, snail, starry, sunny, swim,
+  turtle,
 } from './stickers.figures.mjs'
 
 const [left, middle, right] = [91, 273, 455], [top, low] = [91, 530]
@@ -102,7 +103,7 @@ export const pictures = {
   ],
   // Over the clouds
   magic_2: () => [
-    air(skies.day), rainbow(middle, 330, 250), actor(sunny(), left, top, 0.8, shine), airBalloon(middle, 150, 0.62),
+    air(skies.day), rainbow(middle, 330, 250), actor(butterfly(), left, top, 0.85, hover), airBalloon(middle, 150, 0.62),
     actor(bird(blue), right, top, 0.85, hover), actor(cloudy(white), left, 273, 0.9, hover), actor(wearing('monkey', coronet), middle, 350, 0.58, 'cheer'),
     actor(cloudy('#ffe2ee'), right, 273, 0.9, hover), land(440),
     tulip(left, low, 3.2), castle(middle, low, 0.54, '#ffe9f4', violet), tree(right, low, 1.7),
@@ -117,7 +118,7 @@ export const pictures = {
   // Under the magic sea
   magic_4: () => [
     air(['#7fd8f0', '#3f9fd8']), land(450, ['#ffe9b8', '#f7cf8a']), actor(fish(orange), left, top, 0.85, swim), actor(fish(yellow), middle, top, 0.85, swim),
-    actor(fish(pink), right, top, 0.85, swim), afloat('octopus', left, 273, 130), afloat('dolphin', middle, 273, 140), afloat('turtle', right, 273, 130),
+    actor(fish(pink), right, top, 0.85, swim), afloat('octopus', left, 273, 130), afloat('dolphin', middle, 273, 140), actor(turtle(), right, 273, 0.62, swim),
     treasure(left, low), prop('spiral-shell', middle, low, 120), crystals(right, low, violet, 1.3),
   ],
 

@@ -1,7 +1,7 @@
 // Sisel paints in an attic above the roofs, and nothing in it has escaped her brush.
 import {
-  airBalloon, bead, block, box, disc, door, flame, icon, lighter, oval, place, plump, puffs, rainbow, rod, rounded, rows, several, shade,
-  shadow, shape, skyline, slab, solid, stroke, sun, townHouse, within, wood,
+  airBalloon, bead, block, box, cloud, disc, door, flame, icon, lighter, oval, place, plump, puffs, rainbow, rod, rounded, rows, several, shade,
+  shadow, shape, skyline, slab, solid, stroke, townHouse, within, wood,
 } from '../../../kit.mjs'
 import { brass, dashed, eitherSide, ivory, kettle, litPane, morningSky, paved, planks, plaster, tabletop } from './morning.joinery.mjs'
 
@@ -41,7 +41,7 @@ export default {
       block(-w / 2, -h, w, 16, 7, wood),
   rug: rows([...paints, ivory], (colour, i) => disc(0, 0, 200 - i * 20, lighter(colour, 0.55))),
   pride: shadow(0, 0, 80) + rod('M0 -250L8 -14', shade(wood, 0.3), 11) + rod('M-8 -270L-62 -4M8 -270L62 -4', wood, 13) +
-    place(painting(136, 118, rainbow(0, 54, 70), sun(40, -34, 12)), 0, -168) + block(-86, -100, 172, 16, 6, wood) +
+    place(painting(136, 118, rainbow(0, 54, 70), cloud(36, -38, 0.3)), 0, -168) + block(-86, -100, 172, 16, 6, wood) +
       splash(-40, -94, 9, paints[0]),
   hearth: shadow(0, 0, 110) + rod('M-30 -150V-230Q-30 -256 -56 -270L-120 -330', '#8f86c4', 30) +
     rod('M-70 -2L-54 -40M50 -2L34 -40', '#8f86c4', 13) +
@@ -59,7 +59,7 @@ export default {
     tin(52, 50, paints[3]), icon('yarn', 0, -27, 58)],
   table: tabletop('#e3b47e', '#fdeed2', rows([[90, 150], [260, 70], [780, 74], [960, 170], [520, 170], [270, 250], [780, 262]],
     (x, y, i) => `<g transform="translate(${x} ${y}) scale(1 .45)">${splash(i * 9, 0, 44, paints[i % 5], 0.4)}</g>`)),
-  land: morningSky(['#a9b8ff', '#ffd9e6', '#fff1d6']) + airBalloon(880, 220, 0.5) + skyline(1024, 440, { tall: 220 }) +
+  land: sun => morningSky(sun, ['#a9b8ff', '#ffd9e6', '#fff1d6']) + airBalloon(880, 220, 0.5) + skyline(1024, 440, { tall: 220 }) +
     rows([60, 200, 340, 690, 830, 970], (x, i) => townHouse(x, 452, 0.85 + i % 2 * 0.15,
       { colour: lighter(paints[i % 5], 0.6), tiles: '#f5a9a0' })) +
     box(0, 448, 1024, 166, 0, '#e6d8ee') + paved(448, i => oval(0, 0, 44, 14, i % 4 ? '#f4ecf8' : lighter(paints[i % 5], 0.55))),

@@ -59,7 +59,7 @@ export default {
     steam(-8, -52), solid(slab(-20, -22, 20, 0, 6), red) + fir(0, -18, 0.6)],
   table: tabletop(bark, '#f3d09c', rows([70, 130, 190, 250], inset => stroke(tableEdge(inset), '#e3b97e', 5)),
     stroke('M760 20L716 70L724 84M110 110L190 136', '#dfb67c', 5)) + dashed(tableEdge(11), shade(bark, 0.4), 4, 26, 22),
-  land: morningSky() + mountain(200, 370, 1.5) + mountain(800, 370, 1.7) + mountain(500, 380, 1.05, '#bcd8f5') +
+  land: sun => morningSky(sun) + mountain(200, 370, 1.5) + mountain(800, 370, 1.7) + mountain(500, 380, 1.05, '#bcd8f5') +
     hill(1024, 614, 380, greens.haze, { swing: 10 }) +
     several(19, i => fir(i * 58, 410 + i % 3 * 8, 0.8 + i * 7 % 4 * 0.12, { leaves: '#74c49a' })) +
       hill(1024, 614, 430, greens.near, { swing: 8 }) +

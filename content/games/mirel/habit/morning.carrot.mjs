@@ -60,7 +60,7 @@ export default {
   table: tabletop('#8fd47a', '#f0fbe4', several(22, i => box(i * 50 - 20, 0, 25, 300, 0, '#bfe8a8', { see: 0.35 })),
     several(7, i => box(0, i * 46, 1024, 23, 0, '#bfe8a8', { see: 0.35 }))) + dashed(tableEdge(16), '#ffffff', 20, 0, 40) +
     dashed(tableEdge(16), '#ffcf4a', 8, 0, 40),
-  land: morningSky() + hill(1024, 614, 310, greens.far, { swing: 26 }) + tree(110, 350, 1.9, '#ffb3cf') + tree(700, 330, 1.3, '#ffb3cf') +
+  land: sun => morningSky(sun) + hill(1024, 614, 310, greens.far, { swing: 26 }) + tree(110, 350, 1.9, '#ffb3cf') + tree(700, 330, 1.3, '#ffb3cf') +
     hill(1024, 614, 380, greens.near, { swing: 8 }) + fence(0, 400, 50, 1.1) + bush(960, 420, 1.2, { dots: '#ffffff' }) +
     rows([450, 590], (y, row) => rod(`M-20 ${y}H1044`, '#cf9c70', 30 + row * 14) + several(13, i => i % 3 === 1
       ? cabbage(i * 84 + row * 30, y + 6, 0.8 + row * 0.3) : bead(i * 84 + row * 30, y - 4, 12, orange) +

@@ -62,7 +62,7 @@ export default {
   table: tabletop('#5cb8f0', '#c9e9fb', stroke(tableEdge(70), '#a5d6f5', 12),
     rows([[-50, 0], [50, 0], [-56, 40], [56, 40]], (x, y) => oval(522 + x, 126 + y, 26, 11, '#9fcff0'))),
   // The kitchen's window sill, where all things are giants.
-  land: morningSky() + rod('M-10 8H1034M250 0V430M774 0V430M-10 420H1034', ivory, 36) +
+  land: sun => morningSky(sun) + rod('M-10 8H1034M250 0V430M774 0V430M-10 420H1034', ivory, 36) +
     solid(slab(-10, 170, 190, 450, 40), '#f58a9a', box(20, 260, 140, 120, 16, ivory), icon('strawberry', 90, 320, 96)) +
       block(0, 130, 180, 54, 14, ivory) +
     rod('M470 290Q560 280 540 360Q520 400 450 400', '#b9a6f0', 24) +

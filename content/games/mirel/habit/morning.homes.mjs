@@ -3,7 +3,7 @@
 //   shell(floor)                   an empty room whose floor begins there
 //   trim(outline), pane            what frames its windows and mirrors, and the outline of a small window
 //   motif(x, y, r), weave(w, h)    the pattern of its cloths
-//   pelmet, table, land            at their places: over the bedroom's window, at breakfast, and all that is outside
+//   pelmet, table, land(sun)       at their places: over the bedroom's window, at breakfast, and all that is outside, behind which `sun` stands
 //   doorstep                       what the friend stands on outside, where `land` has no ground
 //   headboard, stand(w, h), pride, hearth, tank, trinkets, house
 //                                  what stands on the origin; `pride` is its finest piece, `tank` the toilet's
@@ -28,7 +28,7 @@ function roomsOf({
   colour, timber, china, shell, trim, pane, motif, land, doorstep = '', house, headboard, stand, pride, hearth, hung, trinkets, rug,
 }) {
   const window = (x, y, size = 1) =>
-    place(within(pane, place(land + sun(600, 190, 56), -190, -108, { size: 0.36 })) + trim(pane), x, y, { size })
+    place(within(pane, place(land(sun(600, 190, 56)), -190, -108, { size: 0.36 })) + trim(pane), x, y, { size })
   const mirror = (x, y) => place(shape(egg(0, 0, 62, 78), glass) + stroke('M-32 -10L2 -46M-26 14L18 -32', '#ffffff', 7, 0.8) +
     trim(egg(0, 0, 62, 78)), x, y)
   const mat = (x, y, w) => `<g transform="translate(${x} ${y}) scale(${w / 400} ${w / 1700})">${rug}</g>`
@@ -37,7 +37,7 @@ function roomsOf({
     block(-70, -48, 140, 15, 7, china)
   const pair = (a, b) => place(trinkets[a], -38, 0, { size: 0.9 }) + place(trinkets[b], 40, 0, { size: 0.9 })
   const bigPane = slab(226, 90, 798, 374, 12), bigMirror = blob(290, 24, 750, { x: 512, up: 0.66 })
-  const windowFrame = within(bigPane, place(land + sun(512, 200, 76), 220, 70, { size: 0.57 })) + trim(bigPane) +
+  const windowFrame = within(bigPane, place(land(sun(512, 200, 76)), 220, 70, { size: 0.57 })) + trim(bigPane) +
     block(196, 368, 632, 22, 11, timber)
   return {
     windowFrame,
@@ -64,7 +64,7 @@ function roomsOf({
       window(722, 170, 0.85) + standWith(712, 480, 124, 100, bowl) + place(pride, 900, 520, { size: 1.1 }),
     byTheCistern: shell(500) + window(450, 190) + place(hung[1], 270, 170, { size: 0.9 }),
     onTheCistern: place(pair(1, 0), 780, 228, { size: 1.25 }),
-    outside: land + sun(150, 110, 44) + place(house, 812, 486) + doorstep,
+    outside: land(sun(150, 110, 44)) + place(house, 812, 486) + doorstep,
   }
 }
 

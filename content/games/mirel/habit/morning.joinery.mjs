@@ -27,7 +27,7 @@ export const paved = (floor, draw) => several(4, row => several(11, i =>
   place(draw(i + row), (i + row % 2 / 2 - 5) * (104 + row * 24) + 512, floor + 26 + row * (44 + row * 8), { size: 1 + row * 0.24 })))
 /** The left side of a room, and its mirror image. */
 export const eitherSide = drawing => drawing + place(drawing, 1024, 0, { flip: true })
-export const morningSky = (colours = skies.morning) => sky(1024, 420, colours) + cloud(330, 110, 0.7) + cloud(640, 170, 0.5) + cloud(930, 90, 0.6)
+export const morningSky = (sun, colours = skies.morning) => sky(1024, 420, colours) + sun + cloud(330, 110, 0.7) + cloud(640, 170, 0.5) + cloud(930, 90, 0.6)
 
 /** The breakfast table, 1024 x 290: its middle is at (512, 215). */
 export const tableEdge = inset => `M${inset - 70} 215a${582 - inset} ${215 - inset * 0.6} 0 1 1 ${1164 - 2 * inset} 0V330H${inset - 70}Z`

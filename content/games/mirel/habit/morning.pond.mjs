@@ -63,7 +63,7 @@ export default {
   table: tabletop(pad, down('#e6f9d6', '#d6f3c4'), stroke(several(13, i =>
     `M512 200L${512 + 700 * Math.cos(i * 0.5)} ${200 - 260 * Math.sin(i * 0.5)}`), '#bfe8ac', 6),
     droplet(270, 110, 1), droplet(770, 120, 0.8)) + lily(40, 290, 1.2) + lily(990, 292, 1),
-  land: morningSky() + hill(1024, 614, 300, greens.haze, { swing: 16 }) +
+  land: sun => morningSky(sun) + hill(1024, 614, 300, greens.haze, { swing: 16 }) +
     rows([90, 250, 700, 940], (x, i) => tree(x, 338, 1.2 + i % 2 * 0.3, '#8fd49a')) +
     box(0, 334, 1024, 280, 0, down('#bdeeff', '#62c0ee')) + several(12, i => reeds(i * 92 + 10, 346, 0.9 + i % 3 * 0.2)) +
     stroke('M80 400h70M330 380h90M560 420h60M620 570h90M60 580h60', '#ffffff', 5, 0.6) +

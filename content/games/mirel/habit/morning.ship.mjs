@@ -54,7 +54,7 @@ export default {
     rows([[270, 96, 70], [790, 250, 90], [60, 250, 80]], (x, y, r) => oval(x, y, r, r * 0.3, '#fbeab8') +
       oval(x + 14, y - 4, r * 0.5, r * 0.14, '#c4e6a0')),
     dashed('M290 120Q440 190 600 140T780 240', '#f8948a', 5, 10, 14)) + rope(tableEdge(14), 13),
-  land: morningSky() + box(0, 320, 1024, 294, 0, down('#8fd8f8', '#3f9fe8')) + oval(130, 328, 120, 20, '#fbe3a8') +
+  land: sun => morningSky(sun) + box(0, 320, 1024, 294, 0, down('#8fd8f8', '#3f9fe8')) + oval(130, 328, 120, 20, '#fbe3a8') +
     lighthouse(110, 324, 0.9) + palm(190, 326, 0.7) +
     sailboat(380, 356, 0.55) + sailboat(680, 346, 0.4, brass) +
       stroke('M250 150q14 -14 26 0q12 -14 26 0M700 220q10 -10 20 0q10 -10 20 0', '#ffffff', 5) +

@@ -54,7 +54,7 @@ export default {
     mushroom(24, 0, 0.9, autumn[0]), icon('hedgehog', 0, -28, 70)],
   table: tabletop(cap, down('#ffd2bc', '#ffc0a8'), rows([[60, 200], [250, 90], [520, 170], [770, 84], [980, 210], [270, 250], [780, 250], [500, 30]],
     (x, y) => oval(x, y, 30 + y / 8, 10 + y / 16, '#fff3e6'))),
-  land: morningSky(['#9fd8f5', '#ffeccc', '#ffe0b0']) + hill(1024, 614, 340, ['#f3dca0', '#ead08a'], { swing: 18 }) +
+  land: sun => morningSky(sun, ['#9fd8f5', '#ffeccc', '#ffe0b0']) + hill(1024, 614, 340, ['#f3dca0', '#ead08a'], { swing: 18 }) +
     several(10, i => tree(i * 112 + 10, 386 + i % 2 * 14, 1.4 + i * 5 % 3 * 0.3, lighter(autumn[i % 4], 0.3))) +
       hill(1024, 614, 410, ['#cfdc7e', '#a3c45e'], { swing: 8 }) +
     paved(430, i => i % 2 ? leaf(0, 0, 22, i * 67 % 360, autumn[i % 3]) : '') + mushroom(60, 590, 2.4) + mushroom(120, 600, 1.4),

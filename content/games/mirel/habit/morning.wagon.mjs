@@ -58,7 +58,7 @@ export default {
     rows([[60, 240], [270, 100], [520, 170], [770, 100], [970, 250], [270, 250], [780, 250]], (x, y) =>
       `<g transform="translate(${x} ${y}) scale(1 .55)">${star(0, 0, 22, '#f3dca0')}</g>`)) +
     dashed(tableEdge(12), brass, 10, 0, 22),
-  land: morningSky(['#8fc4ff', '#e6d9ff', '#ffe6d6']) + hill(1024, 614, 360, greens.far, { swing: 12 }) + bigWheel(130, 384, 1) +
+  land: sun => morningSky(sun, ['#8fc4ff', '#e6d9ff', '#ffe6d6']) + hill(1024, 614, 360, greens.far, { swing: 12 }) + bigWheel(130, 384, 1) +
     tent(380, 392, 171, '#f8949f') + tent(680, 390, 133, '#7fd4d8') +
     tent(920, 392, 190, '#b9a6f0') + hill(1024, 614, 410, greens.near, { swing: 6 }) + oval(560, 540, 520, 66, '#f6e2b0') +
       bunting([-10, 20], [1034, 10], 60, 1.3),

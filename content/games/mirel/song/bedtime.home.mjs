@@ -41,7 +41,7 @@ const yawning = together('stand', looking([[0, 'open'], [1.5, 'closed'], [2.6, '
   { armR: { turn: [[0, 0], [1.3, 0], [1.8, -110], [2.5, -110], [3, 0]] } })
 
 const nightWindow = (x, y, curtain) => place(block(-84, -84, 168, 172, 26, white) + box(-72, -72, 144, 144, 18, down('#3a3a94', '#7a68c4')) +
-  place(stars(124, 124, 8), -62, -62) + moon(20, -22, 24) +
+  place(stars(124, 124, 8), -62, -62) + moon(16, -10, 24) +
   both(s => plump(`M${s * 100} -96H${s * 46}Q${s * 56} -10 ${s * 84} 20L${s * 76} 96H${s * 104}Z`, curtain)) + rod('M-112 -96H112', wood, 10),
   x, y)
 const parlour = ({ wall }) => walls(1024, 614, 440, wall, { paper: 'dots' })

@@ -1,7 +1,7 @@
 // Where the fart song plays: a harvest garden with its food machine, and the sky above it.
 import {
   airBalloon, basket, bead, block, both, box, bunting, cloud, disc, down, egg, fence, glow, gold, greens, helping, hill, house, icon,
-  lawn, lighter, mix, moon, morsel, oval, picture, place, puffs, rainbow, rod, rows, several, shade, shadow, shape, sky, slab, solid,
+  lawn, lighter, mix, morsel, oval, picture, place, puffs, rainbow, rod, rows, several, shade, shadow, shape, sky, slab, solid,
   star, stars, stroke, sun, tree, twinkle, white,
 } from '../../../kit.mjs'
 
@@ -51,7 +51,7 @@ const trails = (top, bottom) => rows(laneX, (x, lane) =>
 const bank = (y, colour) => shape(puffs(Array.from({ length: 11 }, (_, i) => [i * 104, y + 62 + i % 2 * 12, 76])), colour)
 export const cloudTop = bank(348, '#cfc4f7') + box(0, 420, 1024, 194, 0, '#cfc4f7') + bank(400, '#f3eeff') +
   box(0, 470, 1024, 144, 0, down('#f3eeff', '#ddd2fa'))
-export const starry = stars(1024, 380, 50) + moon(90, 100, 50) + rainbow(512, 400, 330, 0.15)
+export const starry = stars(1024, 380, 50) + rainbow(512, 400, 330, 0.15)
 
 const sights = [
   hill(1024, 614, 420, greens.haze, { swing: 20 }) + house(60, 470, 0.5) + tree(970, 476, 1.3, '#ffb14a') + cloud(60, 130, 0.8) +

@@ -125,7 +125,7 @@ export const places = [
       rows([[270, 420], [640, 300], [300, 480], [560, 470]], (x, y, i) =>
         icon(i % 2 ? 'fallen-leaf' : 'maple-leaf', x, y, 28, { turn: i * 70 })),
     a: [logs(420, 440), 493, 372.5] },
-  { bar: ['c', '#7f8fe8'], back: sky(1024, 150, skies.night) + stars(1024, 90, 30) + moon(690, 46, 26) +
+  { bar: ['c', '#7f8fe8'], back: sky(1024, 150, skies.night) + stars(1024, 90, 30) + moon(707, 30, 24) +
     atNight(mountain(180, 110, 0.6) + mountain(860, 110, 0.5) +
       grass(100, ['#86e8bd', '#57cf9c']) + way('M-40 400Q150 380 300 430T700 400T1060 330', '#dccbff') +
       several(19, i => fir(i * 57, 122 + i % 2 * 10, 0.8 + i % 3 * 0.1, { leaves: '#6fdcae' })) +

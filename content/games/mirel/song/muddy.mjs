@@ -1,6 +1,6 @@
 // The washing song: after a party in the garden, the friends have gone to bed as they were. Under the mud there is face paint.
 import {
-  again, arms, around, bead, blink, block, both, box, bubble, cloud, cropped, disc, down, ears, effect, egg, filesOf, friend, glow, gold,
+  again, arms, around, bead, blink, block, both, box, bubble, bunting, cloud, cropped, disc, down, ears, effect, egg, filesOf, friend, glow, gold,
   heart, lighter, looking, mix, moon, move, oval, picture, pivoted, place, plump, posed, puffs, recoloured, rod, rows, scene,
   several, shade, shape, sheet, skeleton, slab, solid, standing, star, stars, stroke, sun, sway, tinted, tool, voice, white, within,
   without, withPart,
@@ -49,10 +49,7 @@ const clay = '#8d9cc4'
 const print = (...at) => tinted(smudge(...at), clay)
 const boot = (x, y, turn) => place(solid('M-16 -64H18V-24Q44 -22 44 -6Q44 0 36 0H-16Z', '#ff6b6b', print(14, -8, 1.1)) +
   block(-20, -70, 42, 13, 6, '#ffd166'), x, y, { turn })
-const bunting = stroke('M0 40Q90 90 190 30', '#fff6e3', 3) +
-  rows([[28, 53, 16], [74, 63, 4], [120, 59, -12], [162, 45, -24]], (x, y, turn, i) =>
-    place(plump('M-16 0H16L0 36Z', ['#ff9fb5', '#ffd166', '#8fdcc8', '#8fcbff'][i], 2), x, y, { turn }))
-const bedroom = box(0, 0, 1024, 614, 0, down('#7a74c8', '#b0a2e6')) + stars(1024, 420, 30) + bunting +
+const bedroom = box(0, 0, 1024, 614, 0, down('#7a74c8', '#b0a2e6')) + stars(1024, 420, 30) + bunting([-10, 42], [196, 26], 44, 1.2) +
   box(0, 480, 1024, 134, 0, down('#c99a78', '#e0b78e')) + block(-8, 468, 1040, 16, 0, '#e6dcfa') +
   disc(932, 214, 78, '#fff6e3') + disc(932, 214, 67, down('#34348a', '#5a55b8')) + moon(930, 214, 34) +
   rows([[900, 600, 0], [940, 574, 1], [914, 540, 2]], (x, y) => print(x, y, 0.6)) + oval(946, 522, 62, 9, '#4b3a63', { see: 0.18 }) +
@@ -156,6 +153,7 @@ const theatre = tiling(0, 440, '#a8dcff') + mirror(512, 226, 118) +
   rows([[230, 170, 30], [290, 230, 16], [760, 150, 22], [810, 220, 34]], bubble) + foamy(424, 12) + boards()
 
 const morning = box(0, 0, 1024, 614, 0, down('#ffe9c4', '#ffd9e2')) + sun(110, 100, 44) + cloud(880, 130, 0.9) +
+  bunting([-10, 6], [512, -6], 40, 1.2) + bunting([512, -6], [1034, 6], 40, 1.2) +
   solid(slab(40, 200, 984, 640, 90, 0), '#e8b57e')
 const stillPainted = picture(1024, 614, morning, rows([0, 1, 2, 3], i => solid(slab(72 + i * 222, 236, 286 + i * 222, 420, 44), '#fbfcff') +
   place(posed(without(painted(i), 'tail'), moods[0]), 179 + i * 222, 560, { size: 1.35 })),

@@ -88,7 +88,7 @@ const bunting = both(s => stroke(`M512 2Q${512 + s * 256} 50 ${512 + s * 512} 2`
 }))
 
 const firstGame = {
-  'source/1/1_bg.jpg': picture(1024, 614, park, moon(120, 96, 34), stave, bandstandFloor),
+  'source/1/1_bg.jpg': picture(1024, 614, park, moon(120, 116, 34), stave, bandstandFloor),
   'source/1/1_h_1.png': picture(1024, 614, bunting, both(s => bush(512 + s * 500, 630, 1.2, { dots: white }))),
   'source/1/songGame_8_1_source.plist': sheet({
     ...filesOf(Array.from({ length: 24 }), (_, i) =>

@@ -48,7 +48,7 @@ export default {
       s4_g2_boat_rowing: effect('rowing', { loop: true, loud: -28 }), s4_g2_obstacle: effect('bump'), s4_g2_avatar_goal: effect('cheer'),
     }).map(([name, sound]) => [`sound/${name}.mp3`, sound])),
     ...memory(), ...river(), 'json/1_1_a.json': sized(mirel, ['point'], 1.3, 180),
-    'source/1_ed/1_ed.jpg': picture(1024, 614, riverside(280), sun(120, 90), nearBank(420), sailboat(110, 350, 1),
+    'source/1_ed/1_ed.jpg': picture(1024, 614, riverside(280), sun(452, 64, 36), nearBank(420), sailboat(110, 350, 1),
       place(board + rows([140, 260, 380], x => star(x, 192, 56, gold)), 696, 224, { size: 0.55 }),
       posy(90, 520, 1.5), posy(950, 530, 1.5, 2), standing(mirel, 340, 474, 1.15, 'cheer', 0), standing(kid, 560, 480, 1.3, hooray)),
     'source/2_ed/2_ed.jpg': picture(1024, 614, riverside(280, 'evening'), rows([590, 810, 1030], x => place(jetty, x, 400, { size: 1.2 })),

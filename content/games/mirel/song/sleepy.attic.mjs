@@ -8,7 +8,7 @@ import { notes } from './songs.pack.mjs'
 export const pastels = ['#ff9fb8', '#ffd97a', '#8fdcc0', '#9fc4ff']
 
 export const roundWindow = (x, y, r) => place(bead(0, 0, r + 11, '#f3d9b4') + disc(0, 0, r, down('#2f3080', '#6a5cb8')) +
-  place(stars(r * 1.3, r * 1.3, 7, 3), -r * 0.65, -r * 0.7) + moon(r * 0.3, -r * 0.3, r * 0.3) +
+  place(stars(r * 1.3, r * 1.3, 7, 3), -r * 0.65, -r * 0.7) + moon(r * 0.34, -r * 0.43, r * 0.28) +
   stroke(`M${-r} ${r * 0.15}H${r}M${-r * 0.15} ${-r}V${r}`, '#f3d9b4', 6), x, y)
 /** They hang from a rail at `y`, tied back on both sides of a window. */
 export const curtains = (x, y, colour) => both(s => place(solid('M-112 0H-44Q-50 96 -96 136Q-80 176 -78 214Q-98 222 -118 214Z', colour,

@@ -31,7 +31,7 @@ export const ocean = (w, horizon, time = 'day') => sky(w, horizon + 2, skies[tim
   box(0, horizon, w, 614 - horizon, 0, down('#a5e6f5', '#5cc6ee', '#3fa9e6')) +
   several(w / 32, i => stroke(`M${i * 197 % w} ${horizon + 24 + i * i * 53 % (590 - horizon)}q12 9 24 0q12 9 24 0`, white, 3, 0.4))
 
-export const bay = (horizon = 170, time) => ocean(1024, horizon, time) + sun(700, horizon * 0.4, 36) + island(250, horizon + 4, 0.6) +
+export const bay = (horizon = 170, time) => ocean(1024, horizon, time) + sun(776, horizon * 0.4, 36) + island(250, horizon + 4, 0.6) +
   oval(880, horizon + 2, 90, 16, '#a9df94') + lighthouse(880, horizon - 6, 0.55)
 
 export const ripples = (x, y, r) => oval(x, y, r, r * 0.17, '#8fdcf7', { line: foam, width: r / 26 })
