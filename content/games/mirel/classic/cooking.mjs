@@ -1,4 +1,4 @@
-// A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great tin turns in the oven.
+// A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great tin turns in the brick oven.
 import {
   around, aside, ball, block, both, box, bunting, cardOf, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, filesOf, friend,
   glow, gold, heart, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shape,
@@ -54,11 +54,10 @@ const bodyOf = (name, pose, ...also) => posed(without(friend(name), ...headParts
 
 const bakery = walls(1024, 614, 450, '#ffdcb8', { tiled: 250 }) + bunting([-10, 70], [420, 66], 26, 0.9) +
   shelf(384, 190, { w: 84, on: jar(-18, 0, { colour: '#ff8f8f', size: 0.8 }) + jar(18, 0, { colour: '#ffd166', size: 0.8 }) })
-// Its rack lies behind the tin, and the ring around it glows.
-const oven = box(412, -40, 660, 700, 44, '#6fbfa8') + box(420, -40, 660, 700, 40, '#9fdcc8') +
-  box(432, -40, 640, 700, 36, down('#ffe6bd', '#ffd09c')) + several(11, i => rod(`M${452 + i * 56} -30V650`, '#e3c7ae', 8)) +
-  disc(704, 342, 350, glow('#ff9a5c'), { see: 0.85 }) + disc(704, 342, 262, 'none', { line: '#ff7a45', width: 18 }) +
-  disc(704, 342, 263, 'none', { line: '#ffd27a', width: 6 })
+// Its mouth is a little wider than the tin, so that its glow is seen all around.
+const brick = i => solid(slab(-31, -311, 31, -270, 9), ['#f29c78', '#ffb48c', '#f7a680'][i % 3])
+const oven = box(412, -40, 660, 700, 44, '#e8b98c') + box(420, -40, 660, 700, 40, '#ffe6c9') +
+  place(disc(0, 0, 316, '#d98a68') + disc(0, 0, 274, '#ffd45e') + disc(0, 0, 264, '#ff9d42') + around(28, brick), 704, 342)
 
 const bowl = solid(egg(0, -30, 40, 13), crusts[raw]) +
   solid('M-50 -30H50Q46 10 0 10T-50 -30Z', '#5cb8f0', several(4, i => disc(i * 22 - 33, -14, 4.5, white)))
@@ -100,7 +99,7 @@ export default {
     'title.mp3': voice(lang('바삭바삭 쿠키 굽기!', 'Baking cookies!')),
     'voice.mp3': voice(lang('쿠키가 다 익어서 눈을 뜨면, 얼른 눌러요!', 'When a cookie wakes up, it is done. Tap it quickly!')),
     ...filesOf(kinds, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(`${ko} 쿠키!`, `A ${en} cookie!`)) })),
-    'game_cookie_1.mp3': effect('frying', { loop: true, loud: -33 }),
+    'game_cookie_1.mp3': effect('fire', { loop: true, loud: -33 }),
     'game_cookie_3.mp3': effect('munch'),
     'game_cookie_4.mp3': effect(({ scene, air, glide }) =>   // burnt: it steams away
       scene([0, air(0.7, { low: 1500, high: 8000, swell: [0.2, 1, 0.5, 0.2, 0.05, 0] })], [0.05, glide(420, 200, 0.4), 0.3])),

@@ -1,23 +1,26 @@
 // A bottle brings Hulm a torn map. He mends it, paints his ship, asks the creatures of the reef for the way, and finds the treasure.
 import {
-  around, bead, block, both, box, cloud, disc, down, egg, friend, heart, hill, icon, lighter, oval, palm, place, rock, rod, rounded, rows,
+  around, bead, block, both, box, cloud, disc, down, egg, friend, heart, hill, icon, lighter, oval, palm, place, posed, rock, rod, rounded, rows,
   scattered, sea, several, shadow, shape, sheet, sky, slab, solid, songs, standing, star, stroke, sun, twinkle,
 } from '../../../kit.mjs'
+import { crab as shoreCrab } from '../../../kit/cast/critters.mjs'
 import { H, W, episode, hidden, jigsaw, screen, sketch, stickers } from './episode.parts.mjs'
 import { azure, coral, cream, faced, figure, mint, pink, tallPalm, violet, wood, yolk } from './faraway.parts.mjs'
 
 const hulm = friend('hulm')
 
 // ---- the ship, as it lies on the beach
+// The wind comes from behind: it fills the sails and blows the pennants towards the bow.
 const sail = (left, top, right, bottom, colour, ...marks) => solid(
-  `M${left + 12} ${top}H${right - 12}Q${right + 2} ${(top + bottom) / 2} ${right} ${bottom}Q${(left + right) / 2} ${bottom - 20} ${left} ${bottom}` +
-  `Q${left - 18} ${(top + bottom) / 2} ${left + 12} ${top}Z`, colour, ...marks) + rod(`M${left + 4} ${top}H${right - 4}`, wood, 10)
-/** In the wind that fills the sails. */
-const pennant = (x, colour) => solid(`M${x} 44Q${x - 60} 40 ${x - 136} 66Q${x - 60} 84 ${x} 84Z`, colour)
-const ship = pennant(388, coral) + pennant(616, violet) + rows([388, 616], x => rod(`M${x} 46V460`, wood, 15) + bead(x, 42, 11, yolk)) +
+  `M${left} ${top}H${right - 24}Q${right + 12} ${(top + bottom) / 2} ${right - 6} ${bottom}Q${(left + right) / 2} ${bottom - 20} ${left} ${bottom}` +
+  `Q${left + 16} ${(top + bottom) / 2} ${left} ${top}Z`, colour, ...marks) + rod(`M${left - 6} ${top}H${right - 16}`, wood, 10)
+const pennant = (x, colour) => solid(`M${x} 30Q${x + 60} 26 ${x + 136} 48Q${x + 60} 64 ${x} 64Z`, colour)
+const lookout = x => solid(slab(x - 34, 62, x + 34, 94, 6, 13), '#e8894f', box(x - 40, 72, 80, 6, 0, '#c96f3c')) + block(x - 38, 57, 76, 11, 5, yolk)
+const ship = pennant(388, coral) + pennant(616, violet) +
+  rows([388, 616], x => rod(`M${x} 36V460`, wood, 15) + bead(x, 34, 10, yolk) + lookout(x)) +
   sail(312, 100, 470, 196, yolk, heart(390, 144, 24, coral)) + sail(502, 100, 716, 196, mint, star(612, 144, 24, cream)) +
-  sail(272, 210, 490, 392, '#ffdf94', several(3, i => stroke(`M${316 + i * 66} 200q14 100 0 200`, coral, 32))) +
-  sail(502, 210, 726, 392, azure, disc(616, 294, 58, '#ffdf94'), icon('anchor', 616, 294, 80)) +
+  sail(272, 210, 490, 392, cream, several(3, i => stroke(`M${316 + i * 66} 200q14 100 0 200`, coral, 32))) +
+  sail(502, 210, 726, 392, azure, disc(616, 294, 58, cream), icon('anchor', 616, 294, 80)) +
   solid(rounded(8, [738, 206], [822, 384], [740, 388]), pink) + rod('M760 440L840 404', wood, 14) +
   solid('M226 396H356Q362 440 400 440H700Q740 436 752 404H812Q812 540 712 584H340Q232 540 226 396Z', '#e8894f',
     box(220, 530, 600, 60, 0, coral), stroke('M220 524H820', cream, 12), stroke('M250 430h60M740 470h44M262 490h40', '#c96f3c', 4)) +
@@ -30,11 +33,7 @@ const paint = (x, y, colour) => shadow(x, y, 40) + solid(slab(x - 30, y - 56, x 
   oval(x, y - 55, 30, 9, colour, { line: '#ffffff', width: 3 })
 
 // ---- the creatures of the reef, each around its middle
-const crab = both(s => rows([[32, -1, 27], [30, 8, 22], [25, 17, 15], [16, 24, 8]], (x, y, far) =>
-  rod(`M${s * x} ${y}q${s * far} -4 ${s * (far + 4)} 15`, coral, 6)) +
-  rod(`M${s * 30} -2L${s * 42} -22`, coral, 8) +
-  place(solid('M0 14C-24 10 -18 -18 -3 -18L0 -3L8 -16C22 -8 18 12 0 14Z', coral), s * 43, -32)) +
-  faced(solid(egg(0, 4, 38, 27), '#ff6f61'), [0, -1], 0.56)
+const crab = place(posed(shoreCrab()), 0, 0, { size: 0.62 })
 const octopus = both(s => rod(`M${s * 32} 2Q${s * 64} 16 ${s * 60} -12M${s * 30} 8Q${s * 62} 44 ${s * 72} 16M${s * 22} 16Q${s * 36} 64 ${s * 54} 50M${s * 8} 20Q${s * 6} 76 ${s * 22} 70`, violet, 14)) +
   faced(solid(egg(0, -20, 48, 46), violet, disc(24, -48, 7, pink), disc(6, -56, 4, pink)), [0, -16], 0.8)
 const turtle = place(solid(egg(0, 0, 28, 11), '#a5e07a'), 16, 30, { turn: 120 }) +

@@ -2,7 +2,7 @@
 import {
   around, bead, block, blossom, both, box, bush, cloud, cutOut, daisy, disc, effect, egg, fence, foliage, friend, gleam, heart, holding,
   house, icon, lighter, morsel, once, oval, pane, picture, place, plant, posed, posy, rod, rounded, rows, several, shade, shadow, shape,
-  sheet, skeleton, slab, solid, songs, standing, stroke, sun, tree, tuft, tulip,
+  sheet, skeleton, slab, solid, songs, stagecraft, standing, stroke, sun, tree, tuft, tulip,
 } from '../../../kit.mjs'
 import { bottle, bubble, duck, lather } from '../../../kit/things/washing.mjs'
 import { H, episode, hidden, screen, sketch } from './episode.parts.mjs'
@@ -68,14 +68,10 @@ const strawHead = solid(egg(131, 302, 34, 32), '#ffe9bd') +
   both(s => disc(131 + s * 12, 302, 4, '#6b4a6e') + oval(131 + s * 22, 312, 6, 4, pink)) +
   stroke('M123 315q8 8 16 0', '#6b4a6e', 3) + solid('M104 280Q106 244 131 244T158 280Z', timber, box(100, 266, 62, 9, 0, coral)) +
   solid(egg(131, 281, 52, 9), timber)
-/** Carrots grow down into the earth, the others on it. */
-const bed = (x, y, wide, grows) => {
-  const [under, above] = [true, false].map(isUnder => several(Math.floor(wide / 62), i => {
-    const crop = grows[i % grows.length]
-    return (crop === 'carrot') === isUnder ? place(morsel(crop), x + 36 + i * 62, y - 6, { size: 0.85, turn: isUnder ? -36 : 0 }) : ''
-  }))
-  return under + solid(slab(x, y, x + wide, y + 34, 17), '#c08a5c') + above
-}
+const bed = (x, y, wide, grows) => solid(slab(x, y, x + wide, y + 34, 17), '#c08a5c') + several(Math.floor(wide / 62), i => {
+  const crop = grows[i % grows.length], at = x + 36 + i * 62
+  return crop === 'carrot' ? stagecraft.carrot(at, y + 12) : place(morsel(crop), at, y - 6, { size: 0.85 })
+})
 const patch = land('day', 370, cloud(480, 130, 0.8), tree(590, 340, 1.3, '#93d276')) +
   rows([[250, 150], [400, 220], [520, 70]], (x, y) => stroke(`M${x} ${y}q50 -16 100 -4q34 6 30 -18q-8 -18 -24 -4`, white, 5, 0.8)) +
   tree(40, 400, 3.7) + rows([[20, 90], [140, 190], [10, 230], [126, 100]], (x, y) => icon('red-apple', x, y, 34)) +

@@ -81,7 +81,7 @@ const families = {
       stroke(`M${s * 5} -34q${s * 2} -12 ${s * 12} -16`, '#8f6fe8', 3)) + solid(egg(0, 12, 9, 30), '#a58fe8') +
       solid(egg(0, -20, 18), '#ffe9b0'), 0, -22, 0.33)],
   cock: [small(friend('chick'), 0.38), icon('rooster', 0, 0, 116)],
-  frog: [faced(solid('M6 -12Q30 -18 38 -2Q46 4 56 -8Q56 26 30 18Q18 10 6 16Z', '#b09c86') + solid(egg(-16, 0, 32, 27), '#8c7560'), -18, -4, 0.5),
+  frog: [faced(solid('M6 -12Q30 -18 38 -2Q46 4 56 -8Q56 26 30 18Q18 10 6 16Z', '#9a8db5') + solid(egg(-16, 0, 32, 27), '#6f6390'), -18, -4, 0.5),
     small(friend('frog'), 0.5)],
   lion: [faced(rod('M16 40Q44 44 42 20', '#ffcf66', 6) + bead(42, 16, 7, '#ec8434') +
     solid(egg(0, 28, 22), '#ffcf66', oval(0, 32, 12, 14, cream)) +

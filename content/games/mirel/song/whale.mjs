@@ -1,8 +1,8 @@
 // The whale song: four little whales are fed in a bay, and the big one carries the child to an island.
 import {
   again, alive, arms, around, bead, both, box, centred, clipped, cropped, disc, down, effect, egg, filesOf, friend, glow, gold, house,
-  icon, lighthouse, looking, move, oval, picture, place, plump, posed, rainbow, rod, rounded, rows, sailboat, several, sheet, skeleton,
-  solid, standing, stroke, sway, thing, tinted, together, twinkle, voice, white,
+  icon, lighthouse, looking, mix, move, oval, picture, place, plump, posed, rainbow, recoloured, rod, rounded, rows, sailboat, several, sheet,
+  skeleton, solid, standing, stroke, sway, thing, together, twinkle, voice, white,
 } from '../../../kit.mjs'
 import { colours as shapes } from './dance.moves.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pack.mjs'
@@ -20,13 +20,19 @@ const score = lang => ({
 const kid = kidAs('penguin'), big = whale(blue)
 
 // ---- the little whales ------------------------------------------------------------------------------------------------
+// Peaches and doughnuts can be pink, but the icons aren't. A leaf stays green.
+const pink = drawing => recoloured(drawing, colour => {
+  const [red, green, blue] = Buffer.from(colour.slice(1), 'hex'), light = (red + 2 * green + blue) / 1020
+  if (green > red && green > blue) return colour
+  return light < 0.55 ? mix('#a8246b', '#ff6fb0', light / 0.55) : mix('#ff6fb0', '#ffe6f2', (light - 0.55) / 0.45)
+})
 // Each has a friend on its back, who lends it a voice.
 export const littles = [
   { name: 'yellow', korean: '노란', paint: '#ffde2f', rider: 'nemt', foods: 'banana lemon ear-of-corn cheese-wedge pineapple star' },
   { name: 'green', korean: '초록', paint: '#54bd68', rider: 'kukku', foods: 'broccoli green-apple pea-pod cucumber leafy-green pear' },
   { name: 'purple', korean: '보라', paint: '#a678f0', rider: 'fennic', foods: 'grapes eggplant blueberries grapes eggplant blueberries' },
-  { name: 'pink', korean: '분홍', paint: '#ff8fc0', rider: 'sisel', tint: '#ff5aa6',
-    foods: 'peach soft-ice-cream cupcake shaved-ice shortcake birthday-cake' },
+  { name: 'pink', korean: '분홍', paint: '#ff8fc0', rider: 'sisel', dyed: pink,
+    foods: 'peach doughnut cupcake candy shortcake shaved-ice' },
 ]
 const ridden = ({ paint, rider }) => {
   const seated = does => place(posed(friend(rider), does, 0.3), -24, -104, { size: 1.2 })
@@ -36,9 +42,9 @@ const ridden = ({ paint, rider }) => {
 const riding = (does, look = 'calm', size = 1) => together(does, { rider: { look: [look], size: [size], turn: [0, 4, 0, -4, 0] } })
 const bobbing = { all: { lift: sway(-5), turn: [0, 1.5, 0, -1.5, 0] } }
 
-// A food has its whale's colour, and so has its bubble: a peach can be pink, but none of the icons is.
-const food = (name, paint, tint) => centred(132, 132, disc(0, 0, 58, down('#ffffff', paint), { line: paint, width: 9 }),
-  disc(0, 0, 63, 'none', { line: white, width: 3 }), tint ? tinted(icon(name, 0, 0, 84), tint) : icon(name, 0, 0, 84))
+// Besides its own colour, a food has that of its bubble.
+const food = (drawing, paint) => centred(132, 132, disc(0, 0, 58, down('#ffffff', paint), { line: paint, width: 9 }),
+  disc(0, 0, 63, 'none', { line: white, width: 3 }), drawing)
 const lifebuoy = ripples(0, 12, 88) + plump(egg(0, 0, 74, 25), '#fffaf0') +
   both(s => stroke(`M${s * 40} 6l${s * 6} 11M${s * 56} -2l${s * 12} 2`, '#ff7d6e', 12)) + oval(0, -7, 44, 11, '#7fd0f0')
 const surfacing = (rise, splash) => ripples(0, 44, 96) +
@@ -55,8 +61,8 @@ const firstGame = lang => ({
     'whale_1_g.png': cropped(picture(1024, 124, waves(1024, 8, 130, '#2f93dc'))), 'whale_1_h.png': centred(190, 70, lifebuoy),
     ...filesOf([[0, 30], [26, 70], [40, 100], [6, 60]], ([rise, splash], i) =>
       ({ [`whale_1_f_${i + 1}.png`]: centred(260, 200, surfacing(rise, splash)) })),
-    ...filesOf(littles, ({ paint, tint, foods }, c) =>
-      filesOf(foods.split(' '), (name, i) => ({ [`whale_1_${'ijkl'[c]}_${i + 1}.png`]: food(name, paint, tint) }))),
+    ...filesOf(littles, ({ paint, foods, dyed = drawing => drawing }, c) =>
+      filesOf(foods.split(' '), (name, i) => ({ [`whale_1_${'ijkl'[c]}_${i + 1}.png`]: food(dyed(icon(name, 0, 0, 84)), paint) }))),
     'whale_1_m_1.png': centred(120, 120, icon('hiking-boot', 0, 0, 104)), 'whale_1_m_2.png': centred(120, 120, icon('socks', 0, 0, 104)),
   }),
   ...filesOf(littles, (little, c) => {
