@@ -1,7 +1,7 @@
 // The photo frames: a place, children in the shop's clothes whose faces are the holes, and the theme's friends beside them.
 import {
   aloft, around, box, bunting, cloud, disc, down, each, face, faceHeight, faceWidth, fir, friend, garage, glow, hill, icon, kitchen, lighter,
-  meadow, night, oval, place, posed, posy, road, room, scattered, sea, several, shadow, sky, solid, standing, stars, stroke, town, twinkle,
+  meadow, night, oval, place, posed, posy, road, room, scattered, sea, several, shadow, sky, solid, standing, stars, street, stroke, town, twinkle,
   vehicle,
 } from '../kit.mjs'
 import { clothes } from './shop.clothes.mjs'
@@ -12,6 +12,7 @@ const [w, h] = [1024, 614]
 const toy = (name, x, y, size) => place(posed(toys[name].figure.figure), x, y, { size })
 const thing = (name, x, y, size) => shadow(x, y, size * 0.4) + icon(name, x, y - size * 0.44, size)
 
+const square = town(w, h) + street(w, h, 412, { pavement: h })
 const space = sky(w, h, ['#23245e', '#47409e', '#8a6fd0']) + stars(w, 460, 60) + place(ringed('#ff9a7d'), 850, 130) +
   hill(w, h, 500, ['#d9d0f5', '#b4a8e3'], { swing: 14 }) +
   place(crater(70), 330, 560) + place(crater(44), 690, 540)
@@ -30,7 +31,7 @@ export const frames = {
     { back: meadow(w, h, { time: 'morning' }) + place(castle('#ffe3ee', '#b99cff'), 250, 420, { size: 1.4 }),
       who: [['princess', 580, 570, 1.85]], pals: [[850, 560, 1]],
       border: ['#ff9fc4', 'sparkling-heart'] },
-    { back: town(w, h) + garage(210, 470, 1.5, { sign: 'fire' }), who: [['firefighter', 540, 574, 1.85]], pals: [[830, 566, 1.05]],
+    { back: square + garage(210, 470, 1.5, { sign: 'fire' }), who: [['firefighter', 540, 574, 1.85]], pals: [[830, 566, 1.05]],
       border: ['#ff7b6b', 'fire-extinguisher'] },
     { back: space + place(rocketShip, 170, 540, { size: 1.6 }), who: [['astronaut', 480, 520, 1.75, 12]], pals: [[820, 560, 1]],
       border: ['#9a8df0', 'glowing-star'] },
@@ -46,11 +47,11 @@ export const frames = {
     { back: night(w, h) + place(castle('#c9c0f0', '#ff8fb5'), 512, 440, { size: 1.4 }),
       who: [['witch', 250, 574, 1.6], ['knight', 774, 574, 1.6]], pals: [[512, 574, 0.8]],
       border: ['#b99cff', 'crescent-moon'] },
-    { back: town(w, h), who: [['officer', 250, 574, 1.65], ['doctor', 774, 574, 1.65]], pals: [[512, 566, 0.95]],
+    { back: square, who: [['officer', 250, 574, 1.65], ['doctor', 774, 574, 1.65]], pals: [[512, 566, 0.95]],
       border: ['#55b4fa', 'red-heart'] },
     { back: snowfield + toy('snowman', 150, 540, 1.5), who: [['bear', 420, 574, 1.6], ['fox', 700, 574, 1.6]], pals: [[900, 576, 0.62]],
       border: ['#8fd0ff', 'snowflake'] },
-    { back: road(w, h), who: [['racer', 240, 570, 1.6], ['fireEngine', 780, 550, 1.6]], pals: [[512, 450, 0.62]], border: ['#ff7b6b', 'trophy'] },
+    { back: road(w, h, { pavement: 66 }), who: [['racer', 240, 570, 1.6], ['fireEngine', 780, 550, 1.6]], pals: [[512, 444, 0.62]], border: ['#ff7b6b', 'trophy'] },
   ],
   3: [
     { back: meadow(w, h), who: [['elephant', 220, 570, 1.45], ['panda', 512, 580, 1.55], ['dog', 800, 570, 1.45]], pals: [],
