@@ -40,11 +40,12 @@ test('everybody can do every basic move, with body and face', () => {
   }
 })
 
-test('nobody keeps step with another while they stand, and yet all begin and end alike', () => {
+test('nobody keeps step with another while they stand or cheer, and yet all begin and end alike', () => {
   const stands = figures.map(([name, figure]) => [name, skeleton(figure, ['stand']).moves[1]])
   assertAllDiffer(stands.map(([name, move]) => [name, JSON.stringify(move)]))
   for (const [name, { head, length }] of stands)
     assert.deepEqual([head.turn[0], head.turn.at(-1)].map(([time, angle]) => [time, Math.abs(angle)]), [[0, 0], [length, 0]], name)
+  assertAllDiffer(Object.keys(friends).map(name => [name, `${skeleton(friend(name), ['cheer']).moves[1].all.lift}`]))
 })
 
 test('ears are seen beside the head, also of who is sad', () => {

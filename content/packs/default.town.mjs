@@ -1,8 +1,8 @@
 // Bexa's playground: a high street with a school, a fire station and a car wash.
 import {
-  again, ball, bench, box, bubble, bush, clockHand, disc, down, drop, effect, flag, garage, glow, greens, hedge, hill, lighter, oval, place,
-  posed, school, several, shadow, shape, shop, shutter, signals, skeleton, skyline, songs, spin, street, streetLamp, stroke, townHouse,
-  trafficLight, tree, vehicle, wandering, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
+  again, ball, bench, box, bubble, bush, clockHand, cruising, disc, down, drop, effect, flag, garage, glow, greens, hedge, hill, lighter,
+  oval, place, posed, school, several, shadow, shape, shop, shutter, signals, skeleton, skyline, songs, spin, street, streetLamp, stroke,
+  townHouse, trafficLight, tree, vehicle, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
 } from '../kit.mjs'
 import { counted, during, flies, gladUntil, hidden, note, rocks, smiley, springs, toy } from './default.toys.mjs'
 
@@ -105,7 +105,7 @@ const plane = flyer('pirra', false, 'propeller'), helicopter = flyer('oskel', tr
 export const highStreet = (w, h, look) => street(w, h, 368, { pavement: 34, near: 500, ...look })
 /** Who lives there drives on two lanes, behind the child. */
 export const driving = {
-  figure: name => [vehicle(name), wandering, { size: 0.64, flip: true }], lanes: [472, 444],
+  figure: name => [vehicle(name), cruising, { size: 0.64, flip: true }], lanes: [472, 444],
   onCard: 1.1,   // their size in my room
 }
 

@@ -158,9 +158,9 @@ const riding = ({ wears, hull, wheels, hub, propeller }) => face => {
   const driver = { ...without(childIn(wears, face), 'legL', 'legR'), shadow: 96 }
   return parts.reduce((figure, [name, part]) => withPart(figure, name, part), driver)
 }
-/** Its wheels roll when it walks. */
+/** Its wheels roll when it walks, by two of their five holes, as fast as it gets on. */
 export const movesOf = ({ bones }) => ({ ...wandering, walk: together('walk', {
-  ...Object.fromEntries(Object.keys(bones).filter(name => name.startsWith('roller')).map(name => [name, { turn: [0, -360], even: true }])),
+  ...Object.fromEntries(Object.keys(bones).filter(name => name.startsWith('roller')).map(name => [name, { turn: [0, -144], even: true }])),
   ...bones.blades && { blades: { tall: [1, 0.2, 1, 0.2, 1, 0.2, 1] } },
 }) })
 

@@ -1,6 +1,6 @@
 // Who does what: a figure and its moves, each in this figure's own way.
 import { crc32 } from '../formats/zip.mjs'
-import { changed, keysOf } from './keys.mjs'
+import { changed, eachTrack, keysOf } from './keys.mjs'
 import { known, moves, together } from './moves.mjs'
 
 /**
@@ -45,24 +45,23 @@ function checkMove(title, { length, says, ...parts }, figure) {
 const atEase = new Set(['stand', 'talk', 'sad', 'sleep'].flatMap(name => Object.values(moves[name])).flatMap(Object.values).filter(Array.isArray))
 
 /**
- * At ease, nobody keeps step with others: when somebody looks about, blinks and twitches an ear, and to which side, follows from how they
- * are drawn. All begin and end alike, and who begins with its head to one side stays there.
+ * Nobody keeps step with others. At ease, when somebody looks about, blinks and twitches an ear, and to which side, follows from how they
+ * are drawn; who cheers jumps a little sooner or later. All begin and end alike, and who begins with its head to one side stays there.
  */
-function inOwnTime(move, { slots }) {
+export function inOwnTime(move, { slots }) {
   const { length } = move, looks = crc32(Buffer.from(JSON.stringify(slots.find(({ name }) => name === 'body')) ?? ''))
   const [about, blinks, twitches, side] = [0, 8, 16, 24].map(bit => looks >>> bit & 255)
   const temper = { body: about, head: about, face: about, armL: about, armR: about, eyes: blinks, earL: twitches, earR: twitches, tail: twitches }
-  const isMirrored = side % 2 && !keysOf(move.head ?? {}, 'turn', length)?.[0][1]
+  const isMirrored = side % 2 && !keysOf(move.head ?? {}, 'turn', length)?.[0][1], cheers = move.all?.lift === moves.cheer.all.lift
   const across = name => name.replace(/[LR]$/, end => end === 'L' ? 'R' : 'L')
-  const own = (name, field) => {
-    const flips = isMirrored && ['turn', 'shift'].includes(field), pace = 4 ** (temper[name] / 255 - 0.5)   // half to twice as early
-    return keysOf(move[flips ? across(name) : name], field, length)
-      .map(([time, value, way]) => [length * (time / length) ** pace, flips ? -value : value, way])
-  }
-  return together(move, ...Object.keys(temper).filter(name => move[name]).map(name => {
-    const fields = Object.keys(move[name]).filter(field => [name, across(name)].every(one => atEase.has(move[one]?.[field])))
-    return { [name]: Object.fromEntries(fields.map(field => [field, own(name, field)])) }
-  }))
+  /** `most` times as early, or as late */
+  const paced = (keys, most, temper) => keys.map(([time, ...key]) => [length * (time / length) ** most ** (temper / 127.5 - 1), ...key])
+  return eachTrack(move, (keys, name, field) => {
+    if (cheers) return field === 'look' ? keys : paced(keysOf(move[name], field, length), 1.2, about)
+    if (!(name in temper && [name, across(name)].every(one => atEase.has(move[one]?.[field])))) return keys
+    const flips = isMirrored && ['turn', 'shift'].includes(field), its = keysOf(move[flips ? across(name) : name], field, length)
+    return paced(flips ? changed(its, value => -value) : its, 2, temper[name])
+  })
 }
 
 /**

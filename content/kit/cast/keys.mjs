@@ -15,6 +15,10 @@ export const keysOf = (part, field, length) => part[field]?.map((key, i, { lengt
 /** The same keys with other values. */
 export const changed = (keys, change) => keys.map(key => Array.isArray(key) ? [key[0], change(key[1]), ...key.slice(2)] : change(key))
 
+/** A move with what `change` makes of each of its tracks. */
+export const eachTrack = (move, change) => Object.fromEntries(Object.entries(move).map(([name, part]) => [name, part?.constructor !== Object ? part :
+  Object.fromEntries(Object.entries(part).map(([field, keys]) => [field, Array.isArray(keys) ? change(keys, name, field) : keys]))]))
+
 export const round = n => Math.round(n * 1000) / 1000
 
 /** The easings between keys: of a cubic Bézier curve from 0 to 1, the heights of its two inner control points. */

@@ -1,8 +1,8 @@
 // The child would like to share a croissant with its shadow, who does all that it does, but never eats. Or does it?
 import {
-  alive, bead, blink, both, box, bush, byMoonlight, cloud, disc, each, eachLook, egg, flame, foliage, friend, glow, hill, holding, house, mix,
-  oval, place, posed, posy, recoloured, rod, rounded, rows, scattered, several, shade, shape, silhouette, skies, sky, slab, solid, songs, stars,
-  starOutline, stroke, sunBall, sunRays, together, tree, tuft,
+  alive, bead, blink, both, box, bush, byMoonlight, cloud, disc, each, eachLook, egg, flame, foliage, friend, glow, hill, holding, house,
+  inOwnTime, mix, oval, place, posed, posy, recoloured, rod, rounded, rows, scattered, several, shade, shape, silhouette, skies, sky, slab,
+  solid, songs, stars, starOutline, stroke, sunBall, sunRays, together, tree, tuft,
 } from '../../kit.mjs'
 import { changing, popsUp, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, holds, story } from '../manuscript.mjs'
@@ -29,7 +29,7 @@ const above = colour => ({
 })
 /** A move that the shadow makes, too, lying as it is told. */
 const casting = (does, lies, look = 'none') => {
-  const move = showing('heldR', look, does)
+  const move = inOwnTime(showing('heldR', look, does), me)
   return { ...move, ...Object.fromEntries(Object.entries(move).filter(([name]) => parts.has(name)).map(([name, part]) => [too(name), part])),
     ...lies }
 }
