@@ -1,5 +1,5 @@
 // One page of a story: who is on it, what the player reads of them (Classes/story/PageData.h), and what auto reading touches.
-import { alive, bounds, oval, picture, place, posed, tune, withPart } from '../kit.mjs'
+import { alive, bounds, oval, picture, place, posed, toTheRight, tune, withPart } from '../kit.mjs'
 import { secondsOf } from '../kit/sound/recordings.mjs'
 import { answer, answerOf, isLast, keeps, kinds } from './manuscript.answers.mjs'
 
@@ -197,7 +197,8 @@ class PageWriter {
   characterOf(part) {
     const { pack } = this, { at: [x, y], does, tap, runs, comes, later, wanders, showsAll, zooms, shifts } = part
     const [first, firstVar] = does.isAnswer ? this.learnAnswer(part, does, 'rest') : [this.learn(part, does, 'rest'), -1]
-    const [second, secondVar] = runs ? [this.learn(part, runs.moving ?? 'walk', 'run'), 3] : tap ? this.learnTap(part) : this.greet(part)
+    const [second, secondVar] = runs ? [this.learn(part, runs.moving ?? onFoot(part, [x, y], runs.to), 'run'), 3] :
+      tap ? this.learnTap(part) : this.greet(part)
     let sound = pack.sound(part, part.name, part.figure)
     if (this.parts.some(one => one.drag?.switches?.includes(part.name))) this.prepareForTheDark(part, first, second, sound)
     if (later) sound += `,${pack.sound({ voice: part.voice, ...later }, part.name, part.figure)}`
@@ -298,7 +299,8 @@ class PageWriter {
   }
 
   entranceOf(part) {
-    const { at } = part, { from, seconds = 2, delay = 1, moving = 'walk', then = answer(kinds.settles, part.rest), sound } = part.comes
+    const { at } = part
+    const { from, seconds = 2, delay = 1, moving = onFoot(part, from, at), then = answer(kinds.settles, part.rest), sound } = part.comes
     const [runAfter, runVar] = this.learnAnswer(part, then, 'arrived')
     return {
       first: this.learn(part, moving, 'coming'), firstVar: -1,
@@ -343,3 +345,6 @@ class PageWriter {
   }
   secondsToSay(part) { return part.says ? secondsOf(this.pack.heard(part, part.name, part.figure)) : 0 }
 }
+
+/** Whoever has legs walks the way that it looks. */
+const onFoot = ({ figure, flip }, [from], [to]) => figure.bones.legL && to > from !== flip ? toTheRight('walk') : 'walk'

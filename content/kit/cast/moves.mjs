@@ -4,7 +4,7 @@
 // How keys are written, and what lies between two of them, tells keys.mjs.
 // A figure ignores what it doesn't have: friends have hips and arms, vehicles a chassis and a mirror, the child a mood.
 
-import { atRest, changed, keysOf } from './keys.mjs'
+import { atRest, changed, eachTrack, keysOf } from './keys.mjs'
 
 /** Several moves as one, each by its name or as it is; later ones win where both move the same. */
 export const together = (...all) => {
@@ -48,7 +48,12 @@ export function known(move) {
 export const sway = (a, b = -a) => [a, b, a]
 /** Values over and over, ending as they began. */
 export const again = (count, ...values) => [...Array.from({ length: count }, () => values).flat(), values[0]]
-const opposite = keys => changed(keys, turn => -turn)
+export const opposite = keys => changed(keys, value => -value)
+/** armL for armR */
+export const otherSide = name => name.replace(/[LR]$/, end => end === 'L' ? 'R' : 'L')
+/** A friend's move as in a mirror: toTheRight('walk'), for all walk to the left. */
+export const toTheRight = move => Object.fromEntries(Object.entries(eachTrack(known(move), (keys, name, field) =>
+  ['turn', 'shift'].includes(field) ? opposite(keys) : keys)).map(([name, part]) => [otherSide(name), part]))
 /** Left and right alike; more is further out. */
 export const arms = turn => ({ armL: { turn }, armR: { turn: opposite(turn) } })
 export const ears = turn => ({ earL: { turn: opposite(turn) }, earR: { turn } })

@@ -1,8 +1,8 @@
 // A classroom in the morning. The child stands at the blackboard with a pointer, and the pupils come in from the left.
 import {
-  again, alive, bead, books, both, bow, box, bunting, cardOf, childIn, clock, cream, cutOut, disc, down, egg, face, faceOf, filesOf,
-  friend, gold, holding, icon, inTurn, lighter, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, rug, several,
-  shade, shadow, sheet, skeleton, slab, solid, spot, standing, star, stroke, together, voice, walls, white, window, wood, words,
+  again, alive, bead, books, both, bow, box, bunting, cardOf, childIn, clock, cream, cutOut, disc, down, egg, face, faceOf, filesOf, friend,
+  gold, holding, icon, inTurn, lighter, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, rug, several,
+  shade, shadow, sheet, skeleton, slab, solid, spot, standing, star, stroke, together, toTheRight, voice, walls, white, window, wood, words,
 } from '../../../kit.mjs'
 import { hats } from './job.crew.mjs'
 
@@ -43,10 +43,9 @@ const pupils = lang => ({
 })
 const replies = lang => lang(['아하, 알겠어요!', '고마워요!', '어? 아닌 것 같아요.', '음, 다른 문제로 해 봐요!'],
   ['Oh, now I see!', 'Thank you!', 'That\'s not quite it.', 'Let\'s try another one!'])
-const walking = (from, to) => together(inTurn('walk', 'walk'),
-  { all: { shift: [from, to], even: true }, face: { shift: [Math.sign(to - from) * 5] } })
-const pupilMoves = [{ animation: walking(-270, 0) }, { '2_1': 'talk', '2_2': 'cheer', '2_3': inTurn('shake', 'shake', move(0.1)) },
-  { animation: walking(0, -290) }]
+const walking = (step, from, to) => together(inTurn(step, step), { all: { shift: [from, to], even: true } })
+const pupilMoves = [{ animation: walking(toTheRight('walk'), -270, 0) }, { '2_1': 'talk', '2_2': 'cheer', '2_3': inTurn('shake', 'shake', move(0.1)) },
+  { animation: walking('walk', 0, -290) }]
 
 // ---- the lessons; each picture is drawn about its middle, and is some 120 points large
 export const paints = { red: '#e03a40', yellow: '#ffe93a', blue: '#5aa5ff', orange: '#ff9420', green: '#62cf80', purple: '#8a4fdc' }

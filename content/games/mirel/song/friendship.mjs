@@ -1,8 +1,8 @@
 // The friend song: red light, green light in the schoolyard, and then football.
 import {
-  again, arms, around, aside, bead, blink, block, both, box, bunting, bush, centred, cloud, cream, disc, down, effect, egg, fence,
-  filesOf, friend, glow, gold, heart, hill, icon, lawn, lighter, looking, move, oval, picture, place, plate, posed, posy, rod, rounded,
-  rows, school, several, shadow, shape, sheet, skeleton, skies, sky, solid, squash, standing, star, stroke, sway, together, tree, twinkle,
+  again, arms, around, aside, bead, blink, block, both, box, bunting, bush, centred, cloud, cream, disc, down, effect, egg, fence, filesOf,
+  friend, glow, gold, heart, hill, icon, lawn, lighter, looking, move, oval, picture, place, plate, posed, posy, rod, rounded, rows, school,
+  several, shadow, shape, sheet, skeleton, skies, sky, solid, squash, standing, star, stroke, sway, together, toTheRight, tree, twinkle,
   voice, white, withPart, words,
 } from '../../../kit.mjs'
 import { boards, concert, faceOn, games, grounded, hooray, kidAs, sized } from './songs.pack.mjs'
@@ -68,8 +68,7 @@ function watcher() {
   ], { size, middle: (450 - 221) / size, aside: -20 / size })
 }
 
-const toTheRight = { face: { shift: [6] } }
-const walking = (length, ...more) => together('walk', toTheRight, { length }, ...more)
+const walking = (length, ...more) => together(toTheRight('walk'), { length }, ...more)
 const creeps = [
   walking(0.5, { hips: { turn: [7] }, armL: { turn: sway(60, 80) }, armR: { turn: sway(-80, -60) } }),
   walking(0.5, { all: { lift: again(2, 0, 14) } }),
