@@ -159,7 +159,8 @@ export function played(band) {
 export async function make({ loop = true, loud = -26, ...score }, name) {
   // What still rings at a loop's end is mixed into its beginning. Both ends fade to silence, too briefly to hear: an mp3's first and
   // last samples are never quite those that went in, and would click.
-  const sides = played(bandOf(score)), end = sides[0].length - dying * rate
+  // A small loudspeaker is dull, so a tune is a little brighter than the same band behind a singer.
+  const sides = played(bandOf(score)).map(side => filter(side, 'shelf', 1800, { db: 3 })), end = sides[0].length - dying * rate
   const sound = sides.map(wave =>
     loop ? soften(lay(wave.slice(0, end), wave.subarray(end)), 0.004, 0.004) : soften(wave.slice(0, end + rate), 0.004, 1.5))
   return file(name, level(sound, loud), 80)
