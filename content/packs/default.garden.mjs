@@ -125,7 +125,7 @@ export default {
   },
   sky: {
     colours: ['#3fa5f7', '#62c3ff', '#b4e8ff', '#f4fbe9'],
-    draw: (w, h) => [[360, 1.15], [90, 0.75], [230, 0.5], [740, 0.85], [880, 0.55], [1030, 0.8]].map(([x, size]) => mountain(x, 310, size)).join('') +
+    draw: (w, h) => [[360, 1.15], [90, 0.75], [230, 0.5], [690, 0.7], [940, 0.55], [1040, 0.8]].map(([x, size]) => mountain(x, 310, size)).join('') +
       hill(w, h, 296, greens.haze, { swing: 16, waves: 2.4 }),
     items: [['sun', 836, 184], ['rainCloud', 300, -110], ['balloon', 330, 150, { move: 1, moveVar: 170 }], ['balloon', 820, -40],
       ['bird', 760, 60, { move: 2, moveVar: 50 }], ['bird', 850, 30, { move: 2, moveVar: 50 }], ['bird', 600, -220, { move: 2, moveVar: 40 }]],

@@ -91,7 +91,7 @@ const loaded = [[0, 0], [-33, -118], [-1, -237]].reduce((figure, [x, y], i) => b
 const towing = lang => ownStage({
   says: lang('움바를 꾹 누르고 있으면 헛간까지 끌고 가요!', 'Hold your finger on Wumba, and he will tow them to the barn!'),
   files: {
-    '5b_back.jpg': picture(1024, 614, orchard(morning, 300, 470), sun(900, 130, 38), bigBarn(214, 548),
+    '5b_back.jpg': picture(1024, 614, orchard(morning, 300, 470), sun(690, 100, 38), bigBarn(214, 548),
       bale(540, 480, 0.8), icon('rooster', 544, 388, 76), place(churn, 630, 480, { size: 0.8 }),
       rows([[690, 590, 80], [620, 596, 66], [290, 592, 76]], (x, y, size) => icon('sunflower', x, y, size)),
       several(4, i => stroke(`M${560 - i * 50} 560l-18 14l18 14`, white, 9))),

@@ -150,7 +150,7 @@ export default {
       play: { melody: '1 3 5 3 1^ - 5 - | 6 4 6 1^ 5 - 3 - | 4 4 2 4 3 3 1 3 | 2 - 5 - | 1 3 5 3 1^ - 5 - | 6 4 6 1^ 2^ - 1^ - | 7 5 6 7 | 1^ - - .',
         chords: '1 | 4 1 | 2 1 | 5 | 1 | 4 | 5 | 1' },
     }),
-    'op.jpg': picture(1024, 614, roadside(beach), sun(900, 60, 34), standing(truck('valo'), 200, 350, 0.8, race),
+    'op.jpg': picture(1024, 614, roadside(beach), sun(900, 52, 32), standing(truck('valo'), 200, 350, 0.8, race),
       standing(truck('jorb'), 820, 380, 0.85, race),
       standing(truck('bexa'), 500, 500, 1.2, race)),
     'ed.jpg': picture(1024, 614, roadside(snow), several(4, i => // alike: the child has chosen one
