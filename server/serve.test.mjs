@@ -90,7 +90,7 @@ test('requests and their replies', async () => {
 })
 
 test('the pages that the app opens are there', async () => {
-  for (const page of ['0.html', '2.html', '3.html', 'store.html', 'board.css']) assert.equal((await get(`/board/${page}`)).status, 200, page)
+  for (const page of ['0.html', '2.html', '3.html', 'contact.html', 'store.html', 'board.css']) assert.equal((await get(`/board/${page}`)).status, 200, page)
 })
 
 test('no name leads out of the content folder', async () => {
@@ -110,12 +110,16 @@ test('a new player is told so once, and is still known after a restart', async (
     { id: 'old', mode: 3, slot: 0, order_game_list: [...'0123456789'] })
 })
 
-test('a notice comes in both languages', async () => {
+test('the news bring notices in both languages, a new version and a pause', async () => {
   const news = join(home, 'news.json'), told = JSON.parse(readFileSync(new URL('news.json', import.meta.url)))
-  writeFileSync(news, JSON.stringify({ ...told, notices: [{ seq: 3, kr: 'spring.kr.png', en: 'spring.en.png' }] }))
+  const status = { active: 3, pause_msg_eng: 'Back at noon' }, update = { version: '1.1.0', mode: 2 }
+  writeFileSync(news, JSON.stringify({ ...told, status, update, notices: [{ seq: 3, kr: 'spring.kr.png', en: 'spring.en.png' }] }))
   await start({ news })
-  const { result } = await (await post(`${COMMON}login_member.php`, 'id=old')).json()
-  assert.deepEqual(result.popup, [{ seq: 3, kr_img_path: `${root}/spring.kr.png`, en_img_path: `${root}/spring.en.png` }])
+  const login = async version => (await post(`${COMMON}login_member.php`, `id=old&ver=${version}`)).json()
+  const { common, result } = await login('1.0.0')
+  assert.deepEqual([common.status_info, result.mode, result.popup],
+    [status, 2, [{ seq: 3, kr_img_path: `${root}/spring.kr.png`, en_img_path: `${root}/spring.en.png` }]])
+  assert.equal((await login('1.1.0')).result.mode, 3)
   await start()
 })
 
