@@ -63,7 +63,8 @@ async function fileOf(folder, name) {
   const file = await realpath(join(folder, name)).catch(() => '')
   const handle = file && file.startsWith((await realpath(folder)) + sep) && await open(file).catch(() => null)
   const stat = handle && await handle.stat()
-  if (stat && stat.isFile()) return { type: types[extname(file)], body: handle.createReadStream({ end: Math.max(0, stat.size - 1) }), size: stat.size }   // though it grow meanwhile
+  const end = Math.max(0, stat?.size - 1)   // a file may grow meanwhile
+  if (stat && stat.isFile()) return { type: types[extname(file)], body: handle.createReadStream({ end }), size: stat.size }
   if (handle) await handle.close()
   throw refuse(404, 'There is no such file.')
 }

@@ -146,8 +146,7 @@ test('a disk that takes nothing shuts nobody out', async t => {
   await start({ players: join(content, 'version.dat/players.json') })   // below a file there can be no folder
   const login = async () => (await (await post(`${COMMON}login_member.php`, 'id=a&slot=2')).json()).result
   assert.deepEqual([await login(), (await login()).slot], [1, 2])
-  assert.equal(await (await post(`${COMMON}set_push.php`, 'id=a&push=b')).text(), normal(1))
-  assert.equal(said.mock.callCount(), 3)
+  assert.equal(said.mock.callCount(), 2)
   await start()
 })
 

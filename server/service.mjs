@@ -7,7 +7,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 /** A login's "mode"; 1 requires and 2 offers a new version. */
 const welcome = 3
 const mostSlots = 1000
-const mostPlayers = 1000, longestId = 100, longestToken = 1000
+const mostPlayers = 1000, longestId = 100
 const longestAbsence = 365 * 24 * 3600_000   // in milliseconds: as the privacy pages promise
 
 const themeOf = ask => (ask.theme === 'bexa' ? 'bexa' : 'mirel')
@@ -56,17 +56,12 @@ function orSay(what, write) {
 /** A damaged file is put aside, and everybody is new: what a child has made lies on its device. */
 function playersIn(file) {
   try {
-    return new Map(JSON.parse(readFileSync(file)).map(([id, player]) => [id, { slot: 0, seen: Date.now(), ...player }]))
+    return new Map(JSON.parse(readFileSync(file)).map(([id, { slot = 0, seen = Date.now() }]) => [id, { slot, seen }]))
   } catch (error) {
     console.error(`${file} can't be read, so nobody is known: ${error.message}`)
     orSay('It stays where it is', () => renameSync(file, `${file}.broken`))
     return new Map()
   }
-}
-
-function atMost(longest, text) {
-  if (text.length > longest) throw refuse(400, 'That is too long.')
-  return text
 }
 
 export class Service {
@@ -84,19 +79,18 @@ export class Service {
 
   /** A device that comes for the first time hears only "1", and asks again. */
   login(ask, root) {
-    const id = atMost(longestId, ask.id || ask.nid || randomUUID())
-    if (!this.players.has(id)) {
-      this.remember(id, { slot: 0 })
-      return 1
-    }
-    const player = this.players.get(id), slot = Number(ask.slot)   // its last character; a new installation gets it from here
-    if (Number.isInteger(slot) && slot > player.slot && slot < mostSlots) this.remember(id, { ...player, slot })
+    const id = ask.id || ask.nid || randomUUID()
+    if (id.length > longestId) throw refuse(400, 'That is too long.')
+    const player = this.players.get(id), said = Number(ask.slot)   // its last character; a new installation gets it from here
+    const slot = Math.max(player?.slot ?? 0, Number.isInteger(said) && said < mostSlots ? said : 0)
+    this.remember(id, slot)
+    if (!player) return 1
     const { news } = this, theme = themeOf(ask), link = path => (path ? root + path : '')
     return {
       mode: news.update && ask.ver !== news.update.version ? news.update.mode : welcome,
       msg: '',
       id,
-      slot: this.players.get(id).slot,
+      slot,
       att: news.announcement,
       milliseconds: Date.now(),
       new_game: news.new_game[theme],
@@ -113,10 +107,8 @@ export class Service {
     }
   }
 
-  setPush({ id, push }) {
-    if (this.players.has(id)) this.remember(id, { ...this.players.get(id), push: push && atMost(longestToken, push) })
-    return 1
-  }
+  /** It pushes no messages, and keeps no token. */
+  setPush() { return 1 }
 
   storyVersion() {
     return this.content.version('mibe/story_thumb210914.zip')
@@ -154,9 +146,9 @@ export class Service {
   }
 
   /** Writes a new file and renames it, so that there is always a whole one. Forgotten is who was away for a year, and of too many players the first. */
-  remember(id, player) {
+  remember(id, slot) {
     this.players.delete(id)
-    this.players.set(id, { ...player, seen: Date.now() })
+    this.players.set(id, { slot, seen: Date.now() })
     for (const [other, { seen }] of this.players)
       if (this.players.size > mostPlayers || seen < Date.now() - longestAbsence) this.players.delete(other)
     if (!this.file) return
