@@ -117,7 +117,8 @@ const all = {
     rows([390, 620, 850], x => shape(`M${x - 20} 0h40l100 440h-240Z`, '#fff6c4', { see: 0.3 }) +
       oval(x, 440, 120, 26, '#fff6c4', { see: 0.6 })), curtain(), place(curtain(), w, 0, { flip: true }),
     several(12, i => solid(egg(i * 93, 0, 54, 44), '#ff8590'))),
-  shower: () => sky(w, 420, skies.morning) + hill(w, h, 392, greens.near, { swing: 10 }) + lawn(20, { y: 420, w, h: 180 }) +
+  shower: () => rows([['#8fa6d8', '#cdd8ee'], ['#5cbcff', '#dff5ff'], ['#8cc2ee', '#ece4ff']], (top, low, i) =>   // then sun, then a rainbow
+    box(i * 342, 0, 342, 420, 0, down(top, low))) + stroke('M342 0V420M684 0V420', white, 8) + hill(w, h, 392, greens.near, { swing: 10 }) + lawn(20, { y: 420, w, h: 180 }) +
     solid(egg(625, 484, 90, 16), '#c99468') + icon('seedling', 625, 440, 90),
   wayHome: () => green('evening', rows([310, 760, 820], x => fir(x, 296, 0.8))) + tree(30, 380, 2.2) +
     box(0, 410, w, 80, 0, down('#fbe7c6', '#f0cf9e')) + streetLamp(995, 420, 1.7, { lit: true }),

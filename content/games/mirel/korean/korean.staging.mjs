@@ -4,8 +4,8 @@
 // A word is [x, foot, its greater extent, { turn, flip, does, z, hangs, still, tag }], or is `held` or `worn` by the hero.
 // Its tag lies below it unless told. A set is a drawing, or [behind, in front of] everybody. The text begins at 495.
 import {
-  basin, bead, bench, box, cloud, counter, disc, friend, icon, lilyPad, moon, place, posed, rock, rod, rounded, rows, several, shelf, slab,
-  solid, stove, stroke, white, within,
+  basin, bead, bench, block, box, cloud, counter, disc, friend, icon, lilyPad, moon, place, posed, rock, rod, rounded, rows, several, shelf,
+  slab, solid, stove, stroke, white, within, wood,
 } from '../../../kit.mjs'
 import {
   blanket, bubbleHelmet, clothesRail, crate, dashes, dresser, glitter, hanger, laidTable, nest, notes, perch, plate, ripple, slope, snore,
@@ -97,17 +97,20 @@ const sea = [
     [860, 446, 90]),
 ]
 
+/** Where the rails end, at the height of a train's foot. */
+const siding = y => block(-30, y - 24, 480, 40, 20, '#e6d2b0') + several(8, i => box(i * 52 - 4, y - 12, 28, 17, 4, '#b98a5e')) +
+  rod(`M-10 ${y - 8}H424`, '#a9add0', 8) + rod(`M424 ${y}v-34`, wood, 12) + block(412, y - 46, 24, 22, 6, '#ff7b6b')
 const toTheMoon = [
   page(moonward(398, 90), ['sisel', 240, 368, 1], [470, 452, 200], [660, 400, 130], [870, 452, 230]),
   page('', ['sisel', 90, 370, 0.8], [330, 452, 290], [600, 400, 200], [850, 452, 270]),
   page(rows([[20, 400], [330, 446], [560, 390]], (x, y) => stroke(`M${x} ${y - 70}h44m-60 24h56m-36 24h40`, white, 5, 0.8)),
     ['sisel', 930, 370, 0.8],
     [210, 410, 270, { does: 'drive' }], [480, 456, 190, { does: 'drive' }], [730, 410, 230, { does: 'drive' }]),
-  page(soil(940, 380, 170), ['sisel', 100, 368, 0.9], [350, 452, 220], [530, 390, 250, { still: true }], [790, 390, 280, flip]),
-  page(cloud(560, 230, 1.1) + cloud(860, 270, 0.9) + several(9, i => box(i * 52 - 12, 442, 28, 16, 4, '#b98a5e')) +
-    rod('M-10 444H430', '#a9add0', 8),
+  page(soil(940, 380, 170), ['sisel', 100, 368, 0.9], [350, 452, 220], [530, 370, 250, { still: true }], [790, 390, 280, flip]),
+  page(cloud(560, 230, 1.1) + cloud(860, 270, 0.9) + siding(452),
     ['sisel', 690, 392, 0.8], [270, 452, 280], [540, 190, 210], [830, 230, 190]),
-  page(moon(900, 70, 36), ['sisel', 620, 392, 0.8], [280, 290, 230], [500, 180, 130], [790, 450, 330, { turn: -45 }]),
+  page(place(moon(0, 0, 36), 900, 70, { flip: true }),   // lit from the left, where the sun is
+    ['sisel', 620, 392, 0.8], [280, 290, 230], [500, 180, 130], [790, 450, 330, { turn: -45 }]),
   page('', [['sisel', 340, 470, 0.9, { wears: bubbleHelmet }], ['fennic', 900, 470, 0.9, { wears: bubbleHelmet }]], [130, 450, 190], [540, 420, 330, { turn: -45 }], [750, 450, 130]),
 ]
 
@@ -165,7 +168,7 @@ const toys = [
 
 const garden = [
   page(soil(540, 440, 220) + rock(740, 456, 2.4), ['gavi', 280, 474, 1.15], [540, 436, 110], [740, 392, 130, hangs], [910, 452, 110]),
-  page('', ['gavi', 300, 474, 1], [150, 200, 170], [850, 190, 140], [600, 290, 360, tag(600, 290)]),
+  page('', ['gavi', 300, 474, 1], [160, 210, 170], [512, 210, 150], [856, 300, 290, tag(856, 300)]),
   page(soil(480, 450, 180) + icon('seedling', 480, 360, 190) + rock(290, 460, 2.4), ['gavi', 800, 474, 1.1],
     [270, 230, 120], [600, 220, 104], [290, 398, 112, hangs]),
   page(stump(850, 450) + soil(600, 450, 160) + rod('M600 446Q586 300 600 130', '#7fce54', 14) + sprig(600, 134) + sprig(596, 240),
