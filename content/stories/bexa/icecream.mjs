@@ -177,7 +177,7 @@ export default story({
         'A brand new road! "Shall I dig here, too?" "No, Tufo!"\nHurry! Drive Moffa to {name}.'],
       scene: newRoad,
       who: {
-        me: { at: [920, 276], size: 0.6, does: 'call', sound: 'cheer' },
+        me: { at: [920, 276], size: 0.6, does: 'call', sound: softly('cheer', 0) },
         tufo: { at: [500, 272], size: 0.5, does: 'work', tap: 'cheer', says: ['여기도 파 줄까?', 'Shall I dig here, too?'] },
         across: { at: [760, 384], size: 0.8, is: vehicle('moffa'), flies: true, does: unseen, says: ['고마워!', 'Thank you!'] },
         moffa: { at: [190, 384], size: 0.8, drag: { to: [600, 150, 420, 300], moving: 'drive', sound: 'engine',

@@ -158,7 +158,7 @@ export default story({
       scene: wayOut,
       who: {
         outside: { at: [790, 440], is: vehicle('kelpo'), size: 0.8, flies: true, does: unseen, says: ['내가 해냈어!', 'I did it!'] },
-        me: { at: [90, 470], is: guide, size: 0.8, does: 'walk', sound: 'cheer' },
+        me: { at: [90, 470], is: guide, size: 0.8, does: 'walk', sound: softly('cheer', 0) },
         mouse: { at: [376, 486], size: 0.3, does: 'walk', tap: 'hop', says: ['찍찍, 나도 갈래!', 'Squeak! Me, too!'] },
         wemi: { at: [250, 490], size: 0.6, does: 'drive', tap: 'hop', says: ['이제 안 무서워!', 'I\'m not scared now!'] },
         kelpo: { at: [520, 490], drag: { to: [640, 80, 350, 400], moving: 'drive', sound: 'engine',

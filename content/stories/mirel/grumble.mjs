@@ -188,7 +188,7 @@ export default story({
         ...forgotten(520, 438, 0.62),
         through: { at: [520, 458], is: ball, flies: true, does: unseen, sound: softly('whoosh', 0) },
         castle: { at: [520, 460], flies: true, is: castle + keep, sound: softly('fanfare') },
-        hulm: { at: [110, 450], size: 0.8, sound: 'cheer' },
+        hulm: { at: [110, 450], size: 0.8, sound: softly('cheer', 0) },
         fennic: { at: [780, 484], tap: 'hop', says: ['내가 골키퍼야!', 'I\'m the goalkeeper!'], later: { says: ['골인!', 'Goal!'] } },
         me: { at: [930, 492], size: 0.8, tap: 'dance', says: ['안 무너졌다!', 'It\'s still standing!'] },
         ball: { at: [240, 492], is: beachBall, sways: 'quivers',

@@ -4,7 +4,7 @@ import {
   picture,
   place, plump, posed, puffs, rod, rows, scattered, several, shape, sky, snowman, solid, songs, stroke, sun, together, white,
 } from '../../kit.mjs'
-import { changing, jiggle, staysAs } from '../manuscript.acting.mjs'
+import { changing, jiggle, softly, staysAs } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, holds, story } from '../manuscript.mjs'
 import { captainYellow, cloak, comingRound, dressed, fromBehind, glitter, lightningBadge, showing, vapour } from '../manuscript.scenery.mjs'
 import { snowyHouse } from '../manuscript.village.mjs'
@@ -223,7 +223,7 @@ export default story({
         sisel: { at: [580, 482], does: 'sad', tap: 'call', says: ['눈송이야, 이리 와!', 'Come here, snowflakes!'] },
         fennic: { at: [752, 480], does: 'sad', sound: 'twinkle' },
         wobin: { at: [914, 484], does: 'sad', sound: 'twinkle' },
-        flakes: { at: [0, 0], is: flakes, flies: true, does: none, sound: 'bubbles' },
+        flakes: { at: [0, 0], is: flakes, flies: true, does: none, sound: softly('bubbles', 0) },
         snowman: { at: [100, 470], size: 0.8, is: snowman(), tap: 'dance', sound: 'boing' },
       },
       order: ['me', 'snowman'],
