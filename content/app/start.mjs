@@ -68,8 +68,8 @@ const title = ([first, left], [and, middle], [second, right]) => [[first, 'end',
     words(text, x, 57, 72, colour, { anchor, edge: '#ffffff', width: 14 })).join('') +
   words(and, middle, 62, 46, inkColour, { edge: '#ffffff', width: 10 })
 
-const sunrise = lang => picture(w, h, sky(w, 480, skies.day), cloud(130, 150, 0.9), cloud(900, 190, 1), airBalloon(290, 270, 0.7), airBalloon(750, 290, 0.5),
-  bunting([-10, 10], [300, 30], 26), bunting([724, 30], [1034, 10], 26),
+const sunrise = lang => picture(w, h, sky(w, 480, skies.day), cloud(130, 150, 0.9), cloud(900, 190, 1),
+  airBalloon(290, 270, 0.7), airBalloon(750, 290, 0.5), bunting([-10, 10], [300, 30], 26), bunting([724, 30], [1034, 10], 26),
   place(disc(0, 0, 170, glow('#fff6c4')) + around(12, oval(0, -84, 21, 28, down('#ffe066', '#ffb92e'))) +
     disc(0, 0, 78, ball('#fff6c9', '#ffdc6b')), 512, 217),
   hill(w, h, 396, greens.far, { swing: 18, waves: 1.5, from: 1 }), house(90, 400, 0.6), tree(950, 440, 1.5), bush(1000, 446, 0.8),

@@ -51,7 +51,8 @@ export const frames = {
       border: ['#55b4fa', 'red-heart'] },
     { back: snowfield + toy('snowman', 150, 540, 1.5), who: [['bear', 420, 574, 1.6], ['fox', 700, 574, 1.6]], pals: [[900, 576, 0.62]],
       border: ['#8fd0ff', 'snowflake'] },
-    { back: road(w, h, { pavement: 66 }), who: [['racer', 240, 570, 1.6], ['fireEngine', 780, 550, 1.6]], pals: [[512, 444, 0.62]], border: ['#ff7b6b', 'trophy'] },
+    { back: road(w, h, { pavement: 66 }), who: [['racer', 240, 570, 1.6], ['fireEngine', 780, 550, 1.6]], pals: [[512, 444, 0.62]],
+      border: ['#ff7b6b', 'trophy'] },
   ],
   3: [
     { back: meadow(w, h), who: [['elephant', 220, 570, 1.45], ['panda', 512, 580, 1.55], ['dog', 800, 570, 1.45]], pals: [],

@@ -85,7 +85,8 @@ const belfry = sky(1024, 614) + cloud(130, 90, 0.9) + skyline(1024, 470, { tall:
   rod('M316 286V200H504V286M316 242H504M410 200V286', '#f4f1ff', 9) + block(300, 284, 220, 26, 12, '#f74a3e')
 
 const square = sky(1024, 360, skies.evening) + skyline(1024, 320, { tall: 200, colours: ['#c9a8e8', '#e3b0dc'], lights: '#fff0a8' }) +
-  cobbles(310, '#f0c0a8') + school(512, 316, 1.1, { hands: false }) + place(hands(28, 7), 510, 140) + rows([[90, '#ffb9d2'], [230, '#ffc98a'], [800, '#c9b8ff'], [940, '#aee0ee']],
+  cobbles(310, '#f0c0a8') + school(512, 316, 1.1, { hands: false }) + place(hands(28, 7), 510, 140) +
+  rows([[90, '#ffb9d2'], [230, '#ffc98a'], [800, '#c9b8ff'], [940, '#aee0ee']],
     (x, colour) => townHouse(x, 318, 1.1, { colour, lit: true })) + bunting([0, 40], [480, 90], 40, 1.3) + bunting([544, 90], [1024, 40], 40, 1.3) +
   bush(30, 614, 1.8, { dots: '#ffffff' }) + bush(1000, 614, 1.8, { dots: '#ffe680' })
 

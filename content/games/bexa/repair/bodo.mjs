@@ -149,8 +149,8 @@ const stages = lang => [
   }),
 ]
 
-const yard = colours => evening(colours, 400) + block(-10, 394, 1044, 40, 0, '#ffe9c9') + garage(910, 404, 1.2, { colour: indigo, sign: 'automobile' }) +
-  streetLamp(60, 408, 1.7, { lit: true })
+const yard = colours => evening(colours, 400) + block(-10, 394, 1044, 40, 0, '#ffe9c9') +
+  garage(910, 404, 1.2, { colour: indigo, sign: 'automobile' }) + streetLamp(60, 408, 1.7, { lit: true })
 const sleeper = (who, x, y, size) => place(posed(vehicle(who), 'sleep', 0.3), x, y, { size })
 
 export default {
