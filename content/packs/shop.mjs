@@ -1,12 +1,9 @@
 // The shop's shelves: clothes, playgrounds and photo frames. The service lists what lies here; each thing is a pack, and its
-// pictures lie beside it. Also the notice that tells of the shop (server/news.json).
-import {
-  board, bunting, face, faceHeight, faceWidth, fitting, framed, inFolder, inkColour, meadow, picture, place,
-  standing, words,
-} from '../kit.mjs'
+// pictures lie beside it.
+import { face, faceHeight, faceWidth, framed, inFolder, picture, place, standing } from '../kit.mjs'
 import { bodyFiles } from './default.child.mjs'
 import { playgroundFiles, viewOf } from './default.playground.mjs'
-import { clothes, movesOf, shelves } from './shop.clothes.mjs'
+import { movesOf, shelves } from './shop.clothes.mjs'
 import countryside from './shop.countryside.mjs'
 import { drawFrame, frames, holesOf, noFace } from './shop.frames.mjs'
 import outings from './shop.outings.mjs'
@@ -48,12 +45,4 @@ const photoFrames = ['mirel', 'bexa'].flatMap(theme => Object.entries(frames).fl
   ]
 })))
 
-const notice = text => picture(720, 430, board(720, 430), framed(18, 18, 684, 310, meadow(684, 330) + bunting([0, 8], [684, 8], 16) +
-  ['pirate', 'fairy', 'panda', 'racer'].map((name, i) => standing(clothes[name](
-    face(i % 2 ? 'happy' : 'smile', [0, 1, 4, 2][i])), 96 + i * 162, 294, 0.82, 'wave', 0)).join('')),
-  words(text, 360, 370, fitting(text, 640, 42), inkColour))
-
-export default [
-  wardrobe, playgrounds, photoFrames,
-  { files: lang => ({ [`mibe/notice/${lang}/clothes.png`]: notice(lang('옷 가게에 놀러 갈까요?', 'Shall we visit the clothes shop?')) }) },
-]
+export default [wardrobe, playgrounds, photoFrames]

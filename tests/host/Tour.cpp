@@ -18,7 +18,7 @@
 namespace {
 constexpr Point agreeToTerms{256, 120}, agreeToPrivacy{768, 120}, mirel{344, 391};
 constexpr Point headerOpener{969, 559}, gamesButton{406, 565}, anywhere{512, 300};
-constexpr Point roomButton{194, 565}, firstCharacter{607, 277}, firstFace{330, 360}, nameButton{150, 145}, gradeButton{150, 80};
+constexpr Point roomButton{194, 565}, shopButton{281, 565}, firstCharacter{607, 277}, firstFace{330, 360}, nameButton{150, 145}, gradeButton{150, 80};
 constexpr Point expressionsTab{859, 208}, storiesButton{510, 565}, photoButton{617, 565};
 constexpr Point firstClothes{132, 250}, themesTab{380, 560}, firstPlayground{267, 280};
 constexpr float patience = 300;            // packs may have to be made first
@@ -106,17 +106,16 @@ void awaitThumbnails() {
     child.wait(1);
 }
 
-// The service's notice leads there.
 void goShopping() {
-    press("strings_theme.xml", "go_shop");
+    child.wait(0.6f).tap(headerOpener).wait(0.6f).tap(shopButton);
     awaitThumbnails();
-    see("shop", "a notice has led to the shop");
+    see("shop", "the shop has clothes");
     fetch(firstClothes);
     child.tap(themesTab).wait(3).tap(firstPlayground);
     child.until([] { return child.sees("sign_yes.png"); }, patience);
     child.wait(0.4f);
     fetch("sign_yes.png");
-    child.back().wait(0.6f).tap(headerOpener).wait(0.6f).tap(roomButton).wait(0.3f).tap(firstCharacter).wait(0.3f);
+    child.back().wait(0.6f).tap(roomButton).wait(0.3f).tap(firstCharacter).wait(0.3f);
     child.tap("a_1s.png").back().back().wait(0.3f).tap("ch_theme.png").wait(2);
     see("snow", "the child wears its new clothes on a new playground");
 }
