@@ -34,7 +34,7 @@ export const pairs = {
   beach: () => [
     at('beach', 512), parasol(110, 440, blue, 0.9), who('sisel', 130, 476, 0.75, 'wave'), sandcastle(350, 440, 0.55),
     repainted(pennant, 350, 284, red, yellow), onlyLeft(sailboat(230, 256, 0.66)), swapped('crab', 'turtle', 270, 496),
-    repainted(beachBall, 440, 494, pink, blue), onlyRight(sun(60, 70, 28)),
+    repainted(beachBall, 440, 494, pink, blue), onlyRight(sun(54, 164, 28)),
   ],
   farm: () => [
     at('barnyard'), who('cow', 370, 440, 0.85), who('pig', 90, 490, 0.6, 'wave'), onlyLeft(icon('rooster', 150, 122, 80)),
@@ -76,7 +76,7 @@ export const pairs = {
   ],
   bus: () => [
     at('town', 140), who('bexa', 240, 480, 1), onlyLeft(icon('luggage', 170, 292, 70)), onlyRight(airBalloon(190, 130, 0.45)),
-    swappedAloft('airplane', 'helicopter', 360, 70, 80), onlyRight(prop('dog', 452, 494, 80)), repainted(beachBall, 50, 492, red, blue),
+    swappedAloft('airplane', 'helicopter', 360, 70, 80), onlyRight(prop('dog', 462, 352, 76)), repainted(beachBall, 50, 350, red, blue),
   ],
   pond: () => [
     at('pond', 380), lilyPad(240, 410, 3.4), who('gavi', 240, 410, 0.75, 'wave'), onlyRight(icon('crown', 240, 218, 66)),
@@ -184,6 +184,6 @@ export const pairs = {
     sky(w, h), cloud(90, 80, 0.6), hill(w, h, 330, greens.near, { swing: 8 }), house(130, 350, 1), tree(410, 360, 2.6), street(w, h, 356),
     who('gusto', 250, 490, 0.85), onlyLeft(icon('black-cat', 410, 190, 80)), onlyRight(icon('bird', 104, 156, 62)),
     either(sun(290, 80, 28), cloud(290, 100, 0.55)), swapped('fire-extinguisher', 'bucket', 56, 494, 80),
-    repainted(beachBall, 456, 492, blue, yellow),
+    repainted(beachBall, 470, 386, blue, yellow),
   ],
 }

@@ -10,7 +10,7 @@ import {
   parasol, pegs, pennant, pink, porthole, present, prop, rails, red, rocket, row, sandcastle, scarf, ship, snowman, string, swimming,
   tent, toadstool, violet, wagon, washingLine, waves, who, yellow,
 } from './search.parts.mjs'
-import { octopus, submarine, whale } from './stickers.figures.mjs'
+import { octopus, submarine, turtle, whale } from './stickers.figures.mjs'
 
 const { carrot, crate, dresser, laidTable, nest, perch, ripple, soil, soupPot, stall, steam, stump, vine } = stagecraft
 const hidden = (name, x, y, size, turn = 0) => ({ name, x, y, size, turn })
@@ -55,7 +55,7 @@ export const pictures = {
     at('reef'), coral(170, 450, pink, 1.7), coral(850, 456, orange, 1.6), hidden('cactus', 80, 400, 72),
     swimming(submarine(), 510, 190, 1.1), flock('tropical-fish', 68, [170, 110], [250, 170], [130, 200]), hidden('candy', 290, 84, 64),
     flock('jellyfish', 76, [760, 110], [880, 190]), hidden('umbrella', 770, 220, 72), swimming(octopus(), 430, 384, 0.8),
-    hidden('crown', 600, 400, 64, 14), rock(640, 460, 2.2), prop('turtle', 540, 498, 90), prop('crab', 740, 492, 70),
+    hidden('crown', 600, 400, 64, 14), rock(640, 460, 2.2), swimming(turtle(), 650, 322, 0.55), prop('crab', 740, 492, 70),
     hidden('maple-leaf', 320, 462, 58), star(250, 470, 24, orange),
   ],
   birthday: () => [

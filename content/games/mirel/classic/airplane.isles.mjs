@@ -43,7 +43,7 @@ const thunderhead = (x, size) => place(shape(puffs([[-170, -40, 80], [-96, -130,
   down('#f3f0ff', '#e0d8fa', '#ffd9dc'), { see: 0.55 }), x, 520, { size })
 
 export const heights = sky(2048, 614, ['#3f9cf0', '#7fbffa', '#d0cdfa', '#ffd6c4', '#ffe9b8']) +
-  disc(420, 470, 300, glow('#fff3c4')) + disc(420, 470, 74, '#fffbe0') + rows([[820, 1.2], [1400, 0.9], [1780, 1.3]], thunderhead) +
+  disc(420, 470, 300, glow('#fff3c4')) + rows([[820, 1.2], [1400, 0.9], [1780, 1.3]], thunderhead) +
   hazy(rows([[110, 400, 0.34], [620, 190, 0.3], [1160, 400, 0.36], [1900, 170, 0.3]], (x, y, size) =>
     place(isle(tree(-50, 0, 1.3), fir(50, 0, 1.5)), x, y, { size })), 0.6) + geese(880, 140) + geese(1560, 130) +
   billows(540, 66, 24, ['#ffe9e0', '#f0c9e8']) +

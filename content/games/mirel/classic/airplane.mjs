@@ -35,8 +35,8 @@ const plane = (beat = 0, inside = '') =>
 const puff = colour => solid(puffs([[-10, 3, 14], [2, -7, 14], [10, 5, 14]]), colour)
 const bolt = (x, y, size, turn = 0) =>
   place(solid(rounded(2, [2, -24], [16, -24], [7, -6], [17, -6], [-9, 26], [-2, 3], [-13, 3]), '#ffe14d'), x, y, { size, turn })
-// The plane is ashen; the game greys the pilot's face.
-const struck = beat => recoloured(plane(2), colour => mix(colour, '#9a96b8', [0.66, 0.54, 0.62][beat])) +
+// The cloud's shadow lies on all of it: the game darkens the pilot's face as much.
+const struck = beat => recoloured(plane(2), colour => mix(colour, '#2f2b4a', [0.62, 0.56, 0.6][beat])) +
   rows([[58, 40, 1], [206, 34, 0.8], [250, 92, 0.7]], (x, y, size) => place(puff('#8f89ad'), x, y - beat * 3, { size })) +
   rows([[26, 40], [232, 56], [280, 80], [70, 176]], (x, y, i) => (i + beat) % 3 ? bolt(x, y, 0.95, i * 25 - 30) : '')
 
