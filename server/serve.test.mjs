@@ -110,11 +110,17 @@ test('a new player is told so once, and is still known after a restart', async (
     { id: 'old', mode: 3, slot: 0, order_game_list: [...'0123456789'] })
 })
 
+/** A file with the usual news, and these. */
+function newsWith(more) {
+  const file = join(home, 'news.json'), usual = JSON.parse(readFileSync(new URL('news.json', import.meta.url)))
+  writeFileSync(file, JSON.stringify({ ...usual, ...more }))
+  return file
+}
+const notices = [{ seq: 3, kr: 'spring.kr.png', en: 'spring.en.png' }]
+
 test('the news bring notices in both languages, a new version and a pause', async () => {
-  const news = join(home, 'news.json'), told = JSON.parse(readFileSync(new URL('news.json', import.meta.url)))
   const status = { active: 3, pause_msg_eng: 'Back at noon' }, update = { version: '1.1.0', mode: 2 }
-  writeFileSync(news, JSON.stringify({ ...told, status, update, notices: [{ seq: 3, kr: 'spring.kr.png', en: 'spring.en.png' }] }))
-  await start({ news })
+  await start({ news: newsWith({ status, update, notices }) })
   const login = async version => (await post(`${COMMON}login_member.php`, `id=old&ver=${version}`)).json()
   const { common, result } = await login('1.0.0')
   assert.deepEqual([common.status_info, result.mode, result.popup],
@@ -222,18 +228,18 @@ test('a pack is made when it is first asked for, once for all who wait, and what
     if (file === '--rest') return;
     fs.appendFileSync('${runs}', file + '\\n');
     if (/story_thumb|default_resource/.test(file)) return;
-    const offers = { 'mibe/notice/en/clothes.png': 1, 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1, 'later.zip': 1,
+    const offers = { 'spring.en.png': 1, 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1, 'later.zip': 1,
       'mibe/mirel/game/game1_6.zip': null, 'mibe/mirel/game/game1_2.zip': null, 'mibe/mirel/playground/theme0.zip': null };
     if (file === '--offers') return console.log(JSON.stringify(offers));
     if (file === 'broken.zip' || file.endsWith('game1_2.zip')) process.exit(1);
     if (process.argv.includes('--version')) return setTimeout(() => console.log(7), 5000);
     fs.appendFileSync('${diary}', (process.argv.includes('--gently') ? 'gently ' : '') + file);
     setTimeout(() => fs.writeFileSync('${content}/' + file, 'fresh'), 2500);`)
-  for (const file of ['broken.zip', 'mibe/notice/en/clothes.png']) put(file, 'stale')
+  for (const file of ['broken.zip', 'spring.en.png']) put(file, 'stale')
   await post(`${COMMON}login_member.php`, 'id=old')   // who has been here before needs only the covers
-  await start({ maker })
+  await start({ maker, news: newsWith({ notices }) })
   for (let i = 0; i < 100 && !readFileSync(diary).length; i++) await wait(50)
-  assert.equal(readFileSync(diary, 'utf8'), 'gently mibe/notice/en/clothes.png')
+  assert.equal(readFileSync(diary, 'utf8'), 'gently spring.en.png')
   assert.equal(await (await get(`${COMMON}get_story_version.php`)).text(), normal(7))
   assert.deepEqual(readFileSync(runs, 'utf8').split('\n').slice(0, 2), [firstNeeds[0], '--offers'])   // the covers wait for no list
   writeFileSync(diary, '')
