@@ -160,6 +160,7 @@ const riding = ({ wears, hull, wheels, hub, propeller }) => face => {
 }
 /** Its wheels roll when it walks, by two of their five holes, as fast as it gets on. */
 export const movesOf = ({ bones }) => ({ ...wandering, walk: together('walk', {
+  ...bones.roller0 && { hips: { turn: [0], lift: [0] } },   // what rolls doesn't waddle
   ...Object.fromEntries(Object.keys(bones).filter(name => name.startsWith('roller')).map(name => [name, { turn: [0, -144], even: true }])),
   ...bones.blades && { blades: { tall: [1, 0.2, 1, 0.2, 1, 0.2, 1] } },
 }) })

@@ -41,8 +41,10 @@ function checkMove(title, { length, says, ...parts }, figure) {
   if (names.length && !names.some(name => [...bones, ...slots, 'mood'].includes(name))) refuse('names nothing that its figure has')
 }
 
-// Nobody waits for what these moves are made of, wherever it is borrowed.
-const atEase = new Set(['stand', 'talk', 'sad', 'sleep'].flatMap(name => Object.values(moves[name])).flatMap(Object.values).filter(Array.isArray))
+// Nobody waits for what these moves are made of, wherever it is borrowed: so it may come so many times as early, or as late. Talk is
+// mostly an answer, and begins soon.
+const leeway = new Map(Object.entries({ talk: 1.25, stand: 2, sad: 2, sleep: 2 }).flatMap(([name, most]) =>
+  Object.values(moves[name]).flatMap(Object.values).filter(Array.isArray).map(track => [track, most])))
 
 /**
  * Nobody keeps step with others. At ease, when somebody looks about, blinks and twitches an ear, and to which side, follows from how they
@@ -57,9 +59,9 @@ export function inOwnTime(move, { slots }) {
   const paced = (keys, most, temper) => keys.map(([time, ...key]) => [length * (time / length) ** most ** (temper / 127.5 - 1), ...key])
   return eachTrack(move, (keys, name, field) => {
     if (cheers) return field === 'look' ? keys : paced(keysOf(move[name], field, length), 1.2, about)
-    if (!(name in temper && [name, otherSide(name)].every(one => atEase.has(move[one]?.[field])))) return keys
+    if (!(name in temper && [name, otherSide(name)].every(one => leeway.has(move[one]?.[field])))) return keys
     const flips = isMirrored && ['turn', 'shift'].includes(field), its = keysOf(move[flips ? otherSide(name) : name], field, length)
-    return paced(flips ? opposite(its) : its, 2, temper[name])
+    return paced(flips ? opposite(its) : its, leeway.get(keys), temper[name])
   })
 }
 

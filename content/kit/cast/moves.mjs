@@ -191,7 +191,7 @@ export const moves = {
     tail:    { turn: [-34, -8,  20,  -8, -34] },
     cape:    { turn: [  0,  8,   0,  -8,   0] },
     hat:     { turn: [  0,  7,   0,  -7,   0] },
-    chassis: { turn: [  0, -3, -11,  -3,   0] },
+    chassis: { turn: [  0, -3, -11,  -3,   0], lift: [ 0,  9,  0,  9,  0] },
     mirror:  { turn: [ 24, -24, 24, -24,  24] },
   }),
   // One hand after the other, and the eyes follow them.
@@ -272,11 +272,11 @@ export const moves = {
 
   // One hand explains, then the other.
   talk: move(2, breath, face(blink(0.9), ['open', 'smile', 'o', 'open', 'smile', 'open', 'o', 'smile', 'open', 'o', 'smile', 'smile']), {
-    head:   { turn: [0, 6,   5,   3,  -4, -6, -3,  1, 0], lift: [0, 3, -4, 2, -3, 3, -2, 0, 0] },
-    body:   { turn: [0, -2, -2,  -1,   1,  2,  1,  0, 0] },
-    armR:   { turn: [0, 8, -48, -30, -50, -12, 0,  2, 0] },
-    armL:   { turn: [0, 0,   4,   8,  10,  44, 30, 6, 0] },
-    mirror: { turn: [0, 8, -30, -14, -28,  -4, 6,  2, 0] },
+    head:   { turn: [0,   6,   5,   3,  -4, -6, -3, 1, 0], lift: [0, 3, -4, 2, -3, 3, -2, 0, 0] },
+    body:   { turn: [0,  -2,  -2,  -1,   1,  2,  1, 0, 0] },
+    armR:   { turn: [0, -44, -30, -50, -14,  0,  0, 2, 0] },
+    armL:   { turn: [0,   4,   8,   4,  14, 46, 30, 6, 0] },
+    mirror: { turn: [0, -30, -14, -28,  -4,  6, -8, 2, 0] },
   }),
   // It calls twice with all its body, and listens for the answer.
   call: move(2.4, face('open', ['open', 'o', 'open', 'o', 'open', 'smile', 'smile'], 'happy'), flashing, {

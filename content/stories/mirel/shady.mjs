@@ -2,7 +2,7 @@
 import {
   alive, bead, blink, both, box, bush, byMoonlight, cloud, disc, each, eachLook, egg, flame, foliage, friend, glow, hill, holding, house,
   inOwnTime, mix, oval, place, posed, posy, recoloured, rod, rounded, rows, scattered, several, shade, shape, silhouette, skies, sky, slab,
-  solid, songs, stars, starOutline, stroke, sunBall, sunRays, together, tree, tuft,
+  solid, songs, stars, starOutline, stroke, sunBall, sunRays, together, toTheRight, tree, tuft,
 } from '../../kit.mjs'
 import { changing, popsUp, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, holds, story } from '../manuscript.mjs'
@@ -199,7 +199,7 @@ export default story({
         gulp: { at: [690, 452], is: shadeOfTheTree, flies: true, does: flatFace({}), tap: gulps, voice: 'hulm', says: ['꿀꺽!', 'Gulp!'] },
         tree: { at: [0, 0], is: appleTree },
         me: { at: [210, 460], is: above('#9cc05c'), flies: true, does: casting('stand', lying(98, [0.7]), 'whole'), sound: 'steps',
-          runs: { to: [850, 466], seconds: 2, moving: casting('walk', lying(98, [0.7]), 'whole'),
+          runs: { to: [850, 466], seconds: 2, moving: casting(toTheRight('walk'), lying(98, [0.7]), 'whole'),
             then: becomes(casting('surprise', nowhere, 'whole'), casting('sad', nowhere, 'whole')), meets: { gulp: holds(gulps) } } },
       },
       order: ['me'],

@@ -2,7 +2,7 @@
 import {
   around, box, cardOf, child, cloud, cutOut, dice, disc, effect, egg, face, faceOf, fir, glow, gold, greens, hill, lawn, leaf,
   narrated, oval, picture, place, plump, posed, rock, rod, rows, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, standing,
-  stroke, together, tuft, voice, white, within, withPart,
+  stroke, toTheRight, together, tuft, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import { bugs } from './insects.bugs.mjs'
 import { calmly, cardColours, forEach } from './outing.parts.mjs'
@@ -99,6 +99,7 @@ const net = rod(`M-66 -58L${mouth[0] + 30} ${mouth[1] + 20}`, '#d9a56b', 9) +
     oval(0, 0, 47, 27, '#e6f4ff', { line: '#ff6b6b', width: 9 }), ...mouth, { turn: 12 })
 const catcher = withPart(child('chick', face('happy')), 'net', { at: [-66, -58], shows: net, under: 'armL' })
 const gripping = { armL: { turn: [6] }, face: { shift: [0] } }
+const hurrying = together(toTheRight('walk'), { length: 0.5 })
 const hopping = together('hop', { length: 1.2 })   // by then the last insect has been named
 const sitting = (n, x, y, size = 0.65) => place(posed(bugs[n].figure), x, y, { size })
 const nearby = [greens.near, ['#8fcf7a', '#5fae6a']]
@@ -128,7 +129,7 @@ export default {
     'ed.jpg': found(0), 'ed_2.jpg': found(1),
     ...forEach(landscapes, (land, n) => ({ [`${n}_back.jpg`]: picture(3072, 614, land(areas[n - 1])) })),
     ...forEach([30, 36], (x, n) => ({                 // girl and boy wear the same
-      [`b_${n}.json`]: skeleton(catcher, ['walk', 'stand', hopping].map(one => calmly(one, gripping)),
+      [`b_${n}.json`]: skeleton(catcher, [hurrying, 'stand', hopping].map(one => calmly(one, gripping)),
         { aside: x - childX, middle: childY - 436 }),
     })),
     ...forEach(bugs, ({ figure, fidget, korean, english }, n) => ({
