@@ -36,6 +36,13 @@ export function inTurn(...all) {
 /** What a move leaves alone is at rest all the time, but keeps its look. */
 const resting = (field, length) => field === 'look' ? [] : [[0, atRest[field]], [length, atRest[field]]]
 
+/** armL for armR */
+export const otherSide = name => name.replace(/[LR]$/, end => end === 'L' ? 'R' : 'L')
+
+/** A friend's move as in a mirror: toTheRight('walk'), for all walk to the left. */
+export const toTheRight = move => Object.fromEntries(Object.entries(eachTrack(known(move), (keys, name, field) =>
+  ['turn', 'shift'].includes(field) ? opposite(keys) : keys)).map(([name, part]) => [otherSide(name), part]))
+
 /** A move by its name, or as it is. */
 export function known(move) {
   if (typeof move !== 'string') return move
@@ -49,11 +56,6 @@ export const sway = (a, b = -a) => [a, b, a]
 /** Values over and over, ending as they began. */
 export const again = (count, ...values) => [...Array.from({ length: count }, () => values).flat(), values[0]]
 export const opposite = keys => changed(keys, value => -value)
-/** armL for armR */
-export const otherSide = name => name.replace(/[LR]$/, end => end === 'L' ? 'R' : 'L')
-/** A friend's move as in a mirror: toTheRight('walk'), for all walk to the left. */
-export const toTheRight = move => Object.fromEntries(Object.entries(eachTrack(known(move), (keys, name, field) =>
-  ['turn', 'shift'].includes(field) ? opposite(keys) : keys)).map(([name, part]) => [otherSide(name), part]))
 /** Left and right alike; more is further out. */
 export const arms = turn => ({ armL: { turn }, armR: { turn: opposite(turn) } })
 export const ears = turn => ({ earL: { turn: opposite(turn) }, earR: { turn } })
@@ -259,8 +261,9 @@ export const moves = {
     ...ears(       [0,   14,   -6,   16,   -6, 0]),
     hat:  { turn:  [0,    5,   -7,    7,   -4, 0] },
   }),
-  surprise: move(0.9, leaps(0.9, 24, [0.12, 0.46]), face('wide', 'o', 'surprised'), arms([0, 92, 74, 56, 50]),
-    { mirror: { turn: [0, -36, -20] } }),
+  // Its arms fly out at once, and stay there.
+  surprise: move(0.9, leaps(0.9, 24, [0.12, 0.46]), face('wide', 'o', 'surprised'), arms([50, 92, 74, 56, 50]),
+    { mirror: { turn: [-20, -36, -20] } }),
   sleep: move(3.2, face('closed', ['smile', 'o', 'smile'], 'asleep'), {
     body: squash( [0.95, 1.01, 0.99, 0.95, 0.95]),
     head: { turn: [   9,    5,    4,    9,    9], lift: [-5, -1, 1, -6, -5] },
