@@ -68,8 +68,11 @@ const face = (eyes, mouth, mood) =>
   ({ eyes: { look: [eyes].flat() }, mouth: { look: [mouth].flat() }, ...(mood ? { mood: { look: [mood] } } : {}) })
 /** The eyes and the mouth of a move, each a look or several in turn. */
 export { face as looking }
-/** Round and round: { hand: spin(2) }. */
-export const spin = (turns = 1) => ({ turn: [0, 360 * turns], even: true })
+/** Round and round: { hand: spin(2) }. A file turns the short way from key to key, so there is one for each third of a turn. */
+export function spin(turns = 1) {
+  const thirds = Math.ceil(Math.abs(turns) * 3)
+  return { turn: Array.from({ length: thirds + 1 }, (_, i) => 360 * turns * i / thirds), even: true }
+}
 export const blink = (at, open = 'open') => [[0, open], [at, 'closed'], [at + 0.12, open]]
 
 // In, and longer out; the head comes after.
