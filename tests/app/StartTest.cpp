@@ -68,8 +68,9 @@ TEST_P(FirstStart, LeadsFromConsentToTheHubAndTheSecondStraightThere) {
     EXPECT_EQ(currentTheme(), theme);
     EXPECT_EQ(logins(), 0);
 
-    app.press(korean ? "동의" : "I agree").wait(0.4f).tap(beside);
-    EXPECT_FALSE(store::get("isPolicy", false)) << "a child has said it";
+    app.press(korean ? "동의" : "I agree").wait(0.4f);
+    korean ? app.back() : app.tap(beside);
+    EXPECT_FALSE(store::get("isPolicy", false) || engine().hasQuit()) << "a child has said it";
     app.wait(0.4f).press(korean ? "동의" : "I agree").unlock();
     picture("5-road");
     expectHub();
