@@ -22,7 +22,7 @@ export default {
     ...[0.62, 0.78, 0.92, 1.05].map((at, i) => [at, throat('ae', 0.12, { pitch: [620, 950, 700], size: 0.5, bright: 0.7, breath: 0.3, rough: 0.2, seed: i })])),
   // It hoots, and beats its chest, which is a drum full of air.
   gorilla: () => scene([0, calls(3, 0.22, how => throat('uo', 0.17, { pitch: [130, 200, 140], size: 1.2, breath: 0.5, rough: 0.4, ...how }))],
-    [0.7, repeat(7, 0.09, i => thud(i % 2 ? 600 : 480, i + 1))]),
+    [0.7, repeat(7, 0.09, i => thud(i % 2 ? 600 : 480, i + 1)), 2]),
 
   duck: () => calls(3, 0.26, how => beak('eaa', 0.17, { pitch: [180, 190, 160], size: 0.55, loud: [0, 1, 0.9, 0], breath: 0.1, rough: 0.25, ...how })),
   crow: () => calls(3, 0.5, how => beak('aaa', 0.34, { pitch: [380, 440, 360], size: 0.6, loud: [0, 1, 1, 0.7, 0], breath: 0.15, rough: 0.35, ...how })),

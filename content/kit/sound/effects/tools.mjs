@@ -45,6 +45,6 @@ export default {
     }))
   },
   // A little motor takes its light along, step by step.
-  scanner: lasting(2, time => scene([0, repeat(time / 0.04, 0.04, i => hit(i % 2 ? 660 : 600, 0.01, { hard: 0.1, seed: i % 4 + 1 }))],
-    [0, air(time, { high: 2000 }), 0.05], [0, repeat(time, 1, () => blare([700, 1000], 0.1, { sharp: 0.8 })), 0.1])),
+  scanner: lasting(2, time => scene([0, repeat(time / 0.04, 0.04, i => hit(i % 2 ? 990 : 900, 0.01, { hard: 0.05, seed: i % 9 + 1 }))],
+    [0, air(time, { high: 2000 }), 0.1])),
 }
