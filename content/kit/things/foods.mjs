@@ -11,8 +11,10 @@ const specks = (spots, colour, r = 1.8) => rows(spots, (x, y) => oval(x, y, r, r
 const bone = (x, y, to) => rod(`M${x} ${y}H${to}`, white, 9) + bead(to, y - 5, 6.5, white) + bead(to, y + 5, 6.5, white)
 
 const pieces = {
-  fishCake: tilted(24, rod('M0 -40V42', '#d9a868', 4),   // a sheet, folded onto its stick
-    rod('M-12 -27H10Q19 -27 19 -18T10 -9H-10Q-19 -9 -19 0T-10 9H10Q19 9 19 18T10 27H-12', '#f2c27a', 14)),
+  fishCake: tilted(24, rod('M0 -44V46', '#c98f52', 5),   // a thin sheet, folded to and fro onto its stick
+    rows([['#c8843c', 17], ['#f6c06c', 13]], (colour, width) =>
+      stroke('M-13 -27H10Q19 -27 19 -18T10 -9H-10Q-19 -9 -19 0T-10 9H10Q19 9 19 18T10 27H-13', colour, width)),
+    stroke('M-11 -30H8M8 -12H-8M-8 6H8M8 24H-11', '#ffe0a6', 3), specks([[14, -20], [-14, 2], [13, 16], [-4, 29], [2, -25]], '#d9964a', 1.5)),
   broccoli: plump('M-9 30Q-6 12 -18 0H18Q6 12 9 30Q0 34 -9 30Z', '#b5e07c') +
     rows([[-21, -4, 13], [21, -4, 13], [-11, -19, 14], [11, -19, 14], [0, -4, 13]],
       (x, y, r) => disc(x, y + 2, r, '#35853f') + disc(x, y, r, ball('#74c95c', '#469f45'))) +

@@ -7,7 +7,7 @@ import {
 
 const [w, h] = [1024, 522]
 const land = (colours, above) => sky(w, h, above) + hill(w, h, 400, colours, { swing: 14, waves: 1 })
-const outside = land(greens.near), street = sky(w, h) + box(0, 420, w, 102, 0, down('#a9add0', '#9094bb'))
+const outside = land(greens.near), street = sky(w, h) + box(0, 386, w, 40, 0, '#fbe2bd') + box(0, 420, w, 102, 0, down('#a9add0', '#9094bb'))
 const indoors = wall => box(0, 0, w, h, 0, wall) + box(0, 410, w, 112, 0, '#edc79c')
 const stars = (...all) => rows(all, (x, y, r) => star(x, y, r, '#ffe27a'))
 // In lines alone, open eyes and a smile are the friendliest face.
@@ -17,7 +17,7 @@ const eatable = (name, x, y, size) => place(morsel(name), x, y, { size })
 
 export const pages = Object.fromEntries(Object.entries({
   a: [outside, sun(130, 120, 56), big('mirel', 400, 'wave', 1.55), airBalloon(780, 370, 1.5)],
-  b: [street, cloud(120, 70, 1), cloud(820, 80, 1), standing(vehicle('bexa'), 470, 490, 2.2), trafficLight(920, 470, 1.9)],
+  b: [street, cloud(120, 70, 1), cloud(820, 80, 1), standing(vehicle('bexa'), 470, 490, 2.2), trafficLight(920, 408, 1.9)],
   c: [outside, sun(790, 100, 50), house(490, 480, 2.3), tree(130, 470, 2.8), fir(880, 480, 2.6)],
   d: [outside, cloud(720, 100, 1.3), big('dabu', 290, 'stand'), eatable('watermelon', 640, 380, 3.6), eatable('strawberry', 880, 410, 2.8)],
   e: [land(['#62c4f7', '#3fa4ea']), sun(130, 110, 54), cloud(620, 90, 1.1), sailboat(380, 470, 3.4), lighthouse(840, 440, 2.1)],

@@ -128,7 +128,7 @@ export const pages = {
   }),
   f: () => ({                                      // above the rainbow
     strip: strips.rosy,
-    stickers: { d: [884, 109, 150, sunny(), shine], b: [659, 250, 250, alive(airBalloon(0, 0), { face: { at: [0, -156] } }), hover],
+    stickers: { d: [884, 109, 150, kite(), hover], b: [659, 250, 250, alive(airBalloon(0, 0), { face: { at: [0, -156] } }), hover],
       g: [915, 334, 170, friend('mirel'), 'wave'], e: [337, 365, 165, vehicle('pirra'), hover], c: [452, 83, 105, bird(red), hover],
       f: [112, 199, 110, cloudy('#e6dcff'), hover] },
     back: ({ g }) => sky(w, h, ['#62c0ff', '#b4e6ff', '#ffe9f0']) + rainbow(470, 520, 370, 0.3) + cloud(250, 80, 0.6) + cloud(740, 70, 0.5) +

@@ -1,7 +1,7 @@
 // From the garden at dusk, up a stair of clouds, to the moon.
 import {
   alive, ball, bead, both, box, bush, disc, down, effect, egg, face, fence, filesOf, fir, friend, glow, gold, hill, house, heart, icon, knob,
-  lighter, looking, move, narrated, oval, picture, place, posed, posy, puffs, rod, rounded, rows, several, shade, shape, sheet, sky, slab,
+  looking, move, narrated, oval, picture, place, posed, posy, puffs, rod, rounded, rows, several, shade, shape, sheet, sky, slab,
   solid, standing, star, stars, stroke, twinkle, voice, white, without,
 } from '../../../kit.mjs'
 import { letterBall, letterItems, letterNames } from '../../../kit/things/letters.mjs'
@@ -28,10 +28,11 @@ const rocket = (beat = 0) => fire(beat) + both(s => solid(rounded(8, [s * 44, -1
 const step = solid(puffs([[-64, 12, 23], [-36, 4, 30], [0, 3, 34], [36, 4, 30], [64, 12, 23]]), '#fff8fc',
   oval(0, 42, 96, 16, '#ffd9ec')) + both(s => stroke(`M${s * 15 - 5} 13q5 5 10 0`, '#8a7ab8', 3) + oval(s * 30, 20, 6, 4, '#ffb9d2')) +
   stroke('M-4 22q4 4 8 0', '#8a7ab8', 2.5)
-const ringed = (r, colour, ring) => place(oval(0, 0, r * 1.75, r * 0.42, 'none', { line: ring, width: r * 0.17 }) +
-  place(posed(alive(solid(egg(0, 0, 60), colour, stroke('M-60 -30Q0 -14 60 -30M-60 34Q0 50 60 34', lighter(colour, 0.22), 11)),
-    { face: { at: [0, -18], size: 0.9 } }), move(1, looking('closed', 'smile'))), 0, 0, { size: r / 60, turn: 18 }) +
-  stroke(`M${r * -1.75} 0A${r * 1.75} ${r * 0.42} 0 0 0 ${r * 1.75} 0`, ring, r * 0.17), 0, 0, { turn: -18 })
+// What one passes on the way to the moon is no planet: those are further off.
+const spaceRock = (r, colour) => place(posed(alive(
+  solid('M-58 -14Q-52 -58 -8 -56Q34 -62 54 -26Q70 12 42 42Q6 66 -34 50Q-66 30 -58 -14Z', colour,
+    rows([[-32, -36, 9], [26, -42, 7], [44, 14, 9], [-36, 34, 8], [14, 46, 6]], (x, y, size) => disc(x, y, size, shade(colour, 0.35)))),
+  { face: { at: [-2, -6], size: 0.9 } }), move(1, looking('closed', 'smile'))), 0, 0, { size: r / 60, turn: -8 })
 const comet = place(shape('M0 -13Q90 -30 190 -4Q90 6 0 13Z', '#9ff0ea', { see: 0.35 }) +
   shape('M0 -8Q60 -16 120 -2Q60 4 0 8Z', white, { see: 0.5 }) +
   disc(0, 0, 40, glow('#fff6c4')) + star(0, 0, 20, gold), 0, 0, { turn: -32 })
@@ -60,7 +61,7 @@ const moonFace = r => disc(0, 0, r * 1.6, glow('#fff6c4'), { see: 0.5 }) + place
   rows([[-52, -52, 15], [58, -40, 11], [40, 64, 16], [-64, 44, 9]], (x, y, size) => disc(x, y, size, '#f7cf5e'))),
   { face: { at: [0, -4], size: 1.4 } }), move(1, looking('happy', 'open'))), 0, 0, { size: r / 100 })
 const space = sky(1024, 614, ['#1d1460', '#2a1f86', '#34289c', '#3028a0', '#2c2ea8', '#2438b0', night]) + aurora(330, 0.6) +
-  stars(1024, 540, 70) + place(ringed(64, '#ff9f8a', '#ffd98a'), 176, 236) + place(comet, 430, 150, { size: 0.9 })
+  stars(1024, 540, 70) + place(spaceRock(64, '#ff9f8a'), 176, 236) + place(comet, 430, 150, { size: 0.9 })
 
 // From the evening at its foot up to the flat night, seven screens high.
 const height = 4096
@@ -68,9 +69,9 @@ const climb = box(0, 0, 1024, 2870, 0, down(night, '#2438b0', '#2c2a9c', '#25187
   box(0, 2868, 1024, 1228, 0, down('#2b2594', '#3c35ae', '#4f47c6', ...dusk)) + rows([[2600, 0.8], [1780, 1], [900, 0.8]], aurora) +
   place(stars(1024, 3200, 150), 0, 0) + rows([[180, 3080, 1.1], [800, 2960, 1.4], [420, 2360, 1.5], [860, 2080, 1.2],
     [120, 1480, 1.3], [700, 1200, 1.6], [300, 620, 1.3]], farCloud) +
-  place(ringed(62, '#ff9f8a', '#ffd98a'), 770, 2700) + place(comet, 240, 2440) + place(ringed(92, '#a98cff', '#8fe0ea'), 230, 2000) +
-  place(comet, 700, 1690, { size: 1.2 }) + place(ringed(70, '#6fd6b4', '#ffc4dc'), 800, 1330) + place(comet, 330, 1010) +
-  place(ringed(80, '#ff9fc8', '#ffe08a'), 210, 520) + place(garden, 0, height - 614)
+  place(spaceRock(62, '#ff9f8a'), 770, 2700) + place(comet, 240, 2440) + place(spaceRock(92, '#a98cff'), 230, 2000) +
+  place(comet, 700, 1690, { size: 1.2 }) + place(spaceRock(70, '#6fd6b4'), 800, 1330) + place(comet, 330, 1010) +
+  place(spaceRock(80, '#ff9fc8'), 210, 520) + place(garden, 0, height - 614)
 
 // ---- before and after ----------------------------------------------------------------------------------------------------
 const withFace = (x, y, size, arms) => place(robot(arms) + place(face('smile'), 0, faceY, { size: faceWidth / 300 }), x, y, { size })
