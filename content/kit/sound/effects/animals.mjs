@@ -1,9 +1,10 @@
 // What animals say, by their names.
+import { air, wings } from '../strokes/air.mjs'
 import { thud } from '../strokes/struck.mjs'
 import { throat } from '../strokes/throat.mjs'
 import { repeat, scene } from '../strokes/time.mjs'
 import { glide } from '../strokes/tones.mjs'
-import { dice, filter, lay, rate, room, silence, soften } from '../wave.mjs'
+import { filter, lay, room, silence, soften } from '../wave.mjs'
 
 /** The same again and again, but never quite. */
 const calls = (times, every, call) => repeat(times, every, i => call({ seed: i + 1 }))
@@ -39,23 +40,8 @@ export default {
 
   // Its throat swells into a bag of air, which rings at one pitch.
   frog: () => calls(3, 0.5, how => filter(throat('aa', 0.3, { pitch: [60, 70], size: 0.5, loud: [0, 0.6, 1, 0.9, 0], ...how }), 'band', 1300, { q: 4 })),
-  snake: () => {
-    const next = dice(3)
-    return soften(filter(filter(silence(1.1).map(() => next() - 0.5), 'high', 2500), 'low', 5500), 0.15, 0.4)
-  },
-  // Its wings never beat twice as hard, and it comes by.
-  bee: () => {
-    const next = dice(2)
-    let turn = 0, haste = 0, force = 0
-    return filter(soften(silence(1.4).map((_, i, all) => {
-      const t = i / rate
-      haste = 0.99 * haste + 0.02 * (next() - 0.5), force = 0.998 * force + 0.1 * (next() - 0.5)
-      turn += 2 * Math.PI * 230 * (1 + haste + 0.08 * Math.sin(5 * t + 2 * Math.sin(3 * t))) / rate
-      let beat = 0
-      for (let h = 1; h < 10; h++) beat += Math.sin(h * turn + h * h) / h ** 0.7
-      return beat * (1 + force) * (0.4 + 0.6 * Math.sin(Math.PI * i / all.length))
-    }), 0.2, 0.3), 'low', 4000)
-  },
+  snake: () => soften(air(1.1, { low: 2500, high: 5500, seed: 3 }), 0.15, 0.4),
+  bee: () => wings(230, 1.4),
   dolphin: () => scene([0, calls(5, 0.11, how => throat('ea', 0.09, { pitch: [800, 1100, 700], size: 0.4, loud: [0, 1, 0], breath: 0.1, rough: 0.2, ...how }))],
     [0.62, glide(1400, 2600, 0.3, { fade: 0.5, rich: 0 }), 0.25]),
   // Far away, in a sea that gives everything back.

@@ -14,8 +14,8 @@ import { filter } from '../wave.mjs'
 const motor = (off, usual, build) => lasting(usual, (seconds, { loop, pitch = 1, turns = loop ? 20 : off }) =>
   chug([turns].flat().map(speed => speed * pitch), seconds, build))
 
-/** The bell that a horn blows through, and the `hz` at which it rings. */
-function bell(wave, hz = 1100) {
+/** Out of a horn's flare, which rings at some `hz`. */
+function flared(wave, hz = 1100) {
   const rings = filter(wave.slice(), 'band', hz, { q: 0.8 })
   return filter(wave.map((y, i) => 0.4 * y + rings[i]), 'low', 3000)
 }
@@ -25,7 +25,7 @@ const horns = (pitches, seconds, how) =>
   scene(...pitches.map((hz, i) => [0, blare([0.94 * hz, ...Array(9).fill(hz)], seconds, { seed: i + 2, ...how })]))
 
 /** A siren: `howls` tells how high it is after so many seconds. */
-const siren = howls => lasting(2.4, time => bell(blare(t => howls(t * time), time, { sharp: 8 })))
+const siren = howls => lasting(2.4, time => flared(blare(t => howls(t * time), time, { sharp: 8 })))
 
 const diesel = motor([14, 30, 20, 34], 1.5, { metres: 0.3, rough: 1.3 })
 
@@ -50,9 +50,9 @@ export default {
   train: lasting(2, time => scene(
     [0, pipe(chop(4, time, { low: 200, high: 2500, slap: 1.2 }), 0.5)], [0, air(time, { low: 1000, high: 6000 }), 0.2], [0, air(time, { low: 100, high: 900 }), 0.2],
     [0.02, repeat(2 * time, 0.5, i => scene([0, joint(2 * i + 1)], [0.15, joint(2 * i + 2)])), 0.7])),
-  horn: () => bell(scene(...[[0, 0.14], [0.24, 0.42]].flatMap(([at, seconds]) => [415, 500].map(hz => [at, blare(hz, seconds, { sharp: 8 })])))),
-  hooter: () => outdoors(bell(horns([300, 370], 0.9, { sharp: 20 })), 0.5),
-  foghorn: () => outdoors(bell(horns([165], 1.8, { sharp: 10, waver: 2, breath: 0.6, swell: [0.3, 1, 1, 1, 0.7] }), 450)),
+  horn: () => flared(scene(...[[0, 0.14], [0.24, 0.42]].flatMap(([at, seconds]) => [415, 500].map(hz => [at, blare(hz, seconds, { sharp: 8 })])))),
+  hooter: () => outdoors(flared(horns([300, 370], 0.9, { sharp: 20 })), 0.5),
+  foghorn: () => outdoors(flared(horns([165], 1.8, { sharp: 10, waver: 2, breath: 0.6, swell: [0.3, 1, 1, 1, 0.7] }), 450)),
   steamWhistle: () => outdoors(scene(...[[0, 0.25], [0.4, 0.8]].map(([at, seconds]) => [at, horns([698], seconds, { sharp: 1.2, waver: 2, breath: 0.5 })]))),
   'fire-engine': siren(t => 800 - 300 * Math.cos(2 * Math.PI * t / 2.4)),
   'police-car': siren(t => 950 - 300 * Math.cos(2 * Math.PI * t / 0.4)),

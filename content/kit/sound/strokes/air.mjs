@@ -1,7 +1,7 @@
-// Air: what blows, howls and is chopped, and what comes back of a sound on its way to the ear.
+// Air: what blows, howls, is chopped or beaten by wings, and what comes back of a sound on its way to the ear.
 import { remembered } from '../../formats/remembered.mjs'
 import { dice, filter, lay, rate, room, silence, soften } from '../wave.mjs'
-import { course, softly, swelling } from './time.mjs'
+import { course, eased, swelling } from './time.mjs'
 
 /** Air that is on the move: noise between `low` and `high`, as loud as the points of `swell` say from its start to its end. */
 export function air(seconds, { low = 300, high = 3000, swell = [1, 1], seed = 1 } = {}) {
@@ -31,7 +31,7 @@ export const gust = remembered((from, to, seconds, { peak = 0.3, width = 0.7, se
 
 /** Wind: the harder it blows, the higher it howls, from `low` to `high`; through a gap (`width` 0.1) more than through a tree (1). */
 export function howl(seconds, { low = 250, high = 900, width = 0.4, swell = [1, 1], seed = 1 } = {}) {
-  const hard = course(swell, softly)
+  const hard = course(swell, eased)
   return sung(seconds, t => low * (high / low) ** hard(t), hard, width, seed)
 }
 
@@ -43,6 +43,20 @@ export function chop(beats, seconds, { low = 60, high = 900, slap = 3, seed = 4 
     phase += 2 * Math.PI * speed(i / all.length) / rate
     return y * Math.exp(slap * (Math.cos(phase) - 1))
   })
+}
+
+/** Wings that beat so many times a second, and never twice as hard. Whoever has them comes by. */
+export function wings(beats, seconds) {
+  const next = dice(2)
+  let turn = 0, haste = 0, force = 0
+  return filter(soften(silence(seconds).map((_, i, all) => {
+    const t = i / rate
+    haste = 0.99 * haste + 0.02 * (next() - 0.5), force = 0.998 * force + 0.1 * (next() - 0.5)
+    turn += 2 * Math.PI * beats * (1 + haste + 0.08 * Math.sin(5 * t + 2 * Math.sin(3 * t))) / rate
+    let beat = 0
+    for (let h = 1; h < 10; h++) beat += Math.sin(h * turn + h * h) / h ** 0.7
+    return beat * (1 + force) * (0.4 + 0.6 * Math.sin(Math.PI * i / all.length))
+  }), 0.2, 0.3), 'low', 4000)
 }
 
 /** A pipe of so many metres, open at its end: what runs through it comes back upside down, and duller each time. */

@@ -1,6 +1,6 @@
 // What is small and many: drops, sparks, crumbs, grit, leaves.
 import { dice, rate, silence } from '../wave.mjs'
-import { course, softly } from './time.mjs'
+import { course, eased } from './time.mjs'
 
 /**
  * Many small things: `many` a second, each of which rings between `low` and `high` for some `ring` waves. A drop closes over a bubble,
@@ -8,7 +8,7 @@ import { course, softly } from './time.mjs'
  * `swell`: how many and how loud they are, from the start to the end; `slow`: how many waves one takes until it is loud.
  */
 export function grains(seconds, { many = 200, low = 500, high = 3000, ring = 8, rise = 0, rare = 2, slow = 0.25, swell = [1, 1], seed = 1 } = {}) {
-  const next = dice(seed), wave = silence(seconds), most = Math.max(...swell), crowd = course(swell, softly)
+  const next = dice(seed), wave = silence(seconds), most = Math.max(...swell), crowd = course(swell, eased)
   for (let n = Math.round(many * seconds); n > 0; n--) {
     const t = next(), hz = low * (high / low) ** next(), loud = next() ** rare, now = crowd(t) / most
     if (next() < now) sing(wave, Math.round(t * wave.length), hz, now * loud, ring, rise, slow)

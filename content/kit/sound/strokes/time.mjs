@@ -33,7 +33,7 @@ export const lasting = (usual, make) => ({ seconds = usual, loop = false, ...how
 
 /**
  * A value on its way from the start (0) to the end (1): a number stays, a list is walked through evenly or as it says
- * ([[moment, value], ...]), a function tells. Pitches go straight from one to the next, what swells goes `softly`.
+ * ([[moment, value], ...]), a function tells. Pitches go straight from one to the next, what swells is `eased`.
  */
 export function course(way, pace = t => t) {
   if (typeof way === 'function') return way
@@ -47,11 +47,11 @@ export function course(way, pace = t => t) {
     return a + (b - a) * pace(Math.min(1, (t - from) / (to - from)))
   }
 }
-export const softly = t => t * t * (3 - 2 * t)
+export const eased = t => t * t * (3 - 2 * t)
 
 /** A sound that comes and goes, as the points of `swell` say from its start to its end. */
 export function swelling(wave, swell) {
-  const loud = course(swell, softly)
+  const loud = course(swell, eased)
   return wave.map((y, i) => y * loud(i / wave.length))
 }
 

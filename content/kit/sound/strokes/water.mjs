@@ -1,4 +1,5 @@
 // Water: what flows, splashes, gulps and gurgles.
+import { filter } from '../wave.mjs'
 import { air } from './air.mjs'
 import { grains } from './grains.mjs'
 import { throat } from './throat.mjs'
@@ -7,13 +8,14 @@ import { glide } from './tones.mjs'
 
 /**
  * Water that flows: fine `spray`, clear `drops` and deep `gulps`, so many a second, in a `hiss`: none of them is water by itself.
- * `near`: how loud spray and hiss are beside the others; `deep`: how much water lies beneath.
+ * `near`: how loud spray and hiss are beside the others; `deep`: how much water lies beneath. It never pierces.
  */
-export const flow = (seconds, { spray = 2200, drops = 60, gulps = 0, hiss = 0.3, near = 1, deep = 1, swell } = {}) => scene(
+export const flow = (seconds, { spray = 2200, drops = 60, gulps = 0, hiss = 0.3, near = 1, deep = 1, swell } = {}) => filter(scene(
   [0, air(seconds, { low: 700, high: 8000, swell }), near * hiss],
   [0, grains(seconds, { many: spray, low: 2000, high: 8000, ring: 3, rise: 0.2, rare: 3, swell }), near],
   [0, grains(seconds, { many: drops, low: 700 / deep, high: 2500 / deep, ring: 10, rise: 0.3, rare: 1, swell, seed: 3 }), 0.4],
-  [0, grains(seconds, { many: gulps, low: 200 / deep, high: 600 / deep, ring: 5, rise: 1.2, rare: 1, slow: 9, swell, seed: 4 }), 0.4])
+  [0, grains(seconds, { many: gulps, low: 200 / deep, high: 600 / deep, ring: 5, rise: 1.2, rare: 1, slow: 9, swell, seed: 4 }), 0.4],
+), 'shelf', 2200, { db: -3 })
 
 /** Something falls in: water flies up, the hole closes with a gulp, and drops rain back. */
 export const splash = () => scene(
