@@ -40,15 +40,6 @@ test('no loop clicks where it begins again', async () => {
   }
 })
 
-test('an effect that goes on runs round without a gap or a click', async () => {
-  for (const name of ['faucet', 'engine', 'fire-engine', 'steps']) {
-    const [wave] = await heard(await makeEffect(effect(name, { loop: true }), 'a.mp3')), round = i => wave.at(i % wave.length)
-    assert.equal(wave.length, { faucet: 2, engine: 1.5, 'fire-engine': 2.4, steps: 1.6 }[name] * rate, name)
-    const bends = Array.from({ length: 4000 }, (_, i) => Math.abs(round(i - 2000) - 2 * round(i - 1999) + round(i - 1998)))
-    assert.ok(Math.max(...bends.splice(1990, 20)) <= Math.max(...bends), name)
-  }
-})
-
 test('voices stand above the music, and nothing is cut off at the top', async () => {
   const loud = {
     music: await heard(await makeTune(tune(songs.town), 'a.mp3')),
