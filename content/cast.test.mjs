@@ -5,8 +5,9 @@ import { cast, extras, friends, vehicles } from './kit/cast/cast.mjs'
 import { face } from './kit/cast/faces.mjs'
 import { only, thing, withPart } from './kit/cast/figure.mjs'
 import { child, friend } from './kit/cast/friends.mjs'
-import { wandering } from './kit/cast/moves.mjs'
+import { toTheRight, wandering } from './kit/cast/moves.mjs'
 import { vehicle } from './kit/cast/vehicles.mjs'
+import { disc } from './kit/drawing/shapes.mjs'
 import { posed } from './kit/formats/posed.mjs'
 import { bounds } from './kit/formats/render.mjs'
 import { make } from './kit/formats/skeleton.mjs'
@@ -68,6 +69,18 @@ test('what swings rests at its ends, and not in its middle', () => {
   const angle = moment => +posed(thing({ bell: '<path/>' }), swing, moment).match(/.*rotate\((.*?)\)/)[1]
   const speed = moment => Math.abs(angle(moment + 0.01) - angle(moment - 0.01))
   assert.ok(speed(0.5) > 4 * speed(0.25))
+})
+
+test('whoever walks stands on one foot, and that goes back with the ground', () => {
+  const dabu = friend('dabu')
+  for (const [walk, way, leg, from, to] of [
+    ['walk', -1, 'legL', 0.05, 0.45], ['walk', -1, 'legR', 0.55, 0.95], [toTheRight('walk'), 1, 'legR', 0.05, 0.45],
+  ]) {
+    const sole = withPart(dabu, 'sole', { on: leg, shows: disc(Math.sign(dabu.bones[leg][0]) * 23, -3, 3, '#000000') })
+    const [first, last] = [from, to].map(moment => bounds(posed(only(sole, 'sole'), walk, moment)))
+    assert.ok((first.left - last.left) * way >= 14, `${leg} goes back by ${(first.left - last.left) * way}`)
+    for (const { bottom } of [first, last]) assert.ok(Math.abs(bottom) <= 3, `${leg} is ${bottom} below the ground`)
+  }
 })
 
 test('a wheel goes all the way round, though files turn the short way from key to key', async () => {
