@@ -1,7 +1,5 @@
 // What is heard all over the app: answers to a finger, the music of each kind of game, the narrator of the small layers.
-import { aside, effect, filesOf, songs, tune, voice } from '../kit.mjs'
-
-const softly = { loud: -26 };         // somebody speaks at the same time
+import { aside, effect, filesOf, songs, tune, underWords, voice } from '../kit.mjs'
 
 // It answers all over the app, and each bubble that pops in a song's concert: so it is short, or nobody would hear the words.
 const glint = effect(({ notes, soften, rate }) => soften(notes('glockenspiel', 0.06, 96, 100, 103).slice(0, 0.4 * rate), 0, 0.28), { loud: -29 })
@@ -17,31 +15,31 @@ const answers = {
   ui_base_10: effect('quit'),
 
   game_base_1: effect('countdown'),
-  game_base_2: effect('ask', softly),
-  game_base_3: effect('card', { loud: -28 }),   // the card says its name at the same time
+  game_base_2: effect('ask', underWords),
+  game_base_3: effect('card', { loud: -31 }),   // the card says its name at the same time
   game_base_4: effect('fanfare'),
-  game_base_5: effect('tap', softly),
+  game_base_5: effect('tap', underWords),
   game_base_6: effect('wrong'),
-  game_base_7: effect('done', softly),
-  game_base_8: effect('pop', softly),
-  game_base_9: effect('bump', softly),
+  game_base_7: effect('done', underWords),
+  game_base_8: effect('pop', underWords),
+  game_base_9: effect('bump', underWords),
   game_base_10: effect('boing'),   // some games mean a slip by it, others a joy
 
   snd_click: effect('click'),
-  snd_jump: effect('jump', softly),
+  snd_jump: effect('jump', underWords),
   snd_move: effect('monster', { seconds: 4, loud: -26 }),   // a truck sets off
   snd_chime_1: effect('chime'),
   snd_paint: effect('brush', { loop: true, loud: -26 }),
   snd_bomb: effect('bang'),
   snd_replay: effect('again'),
   sns_time: effect('tick'),
-  twinkle: effect('twinkle', softly),
+  twinkle: effect('twinkle', underWords),
 }
 
 // It goes on for as long as somebody walks.
 const walking = effect('steps', { loop: true, loud: -26 })
 
-const effects = table => filesOf(Object.keys(table), name => ({ [name]: effect(table[name]) }))
+const effects = (table, how) => filesOf(Object.keys(table), name => ({ [name]: effect(table[name], how) }))
 
 // The later songs end to these tunes, which go round for as long as the picture stays.
 const ofSongs = {
@@ -53,7 +51,9 @@ const ofSongs = {
 }
 
 // The base of the runs serves both themes.
-const bombInARun = { 'rungame/snd_move': 'engine', 'rungame/snd_bomb': 'bang', 'rungame/snd_rotate': 'whee' }
+const inARun = {
+  ...effects({ 'rungame/snd_move': 'engine' }, underWords), ...effects({ 'rungame/snd_bomb': 'bang', 'rungame/snd_rotate': 'whee' }),
+}
 
 // What only the games of one theme ask for.
 const noises = {
@@ -64,13 +64,12 @@ const noises = {
     intro_score_up: 'sparkle', intro_score_finish: 'fanfare', snd_crap: 'cheer',
     se_step: 'step', se_foot_small: 'step', snd_foot_0: 'step', se_foot_big_1: 'bump',
     jump_0: 'jump', bound_0: 'boing', crash: 'bump', aggro: 'ask', se_water_flow_3: 'splash',
-    crutain: 'slide', fadeout_0: 'whoosh', se_scene_change_2: 'whoosh', se_close_down: 'drop', se_down_long: 'quit', ...bombInARun,
-  }) },
-  bexa: effects({
+    crutain: 'slide', fadeout_0: 'whoosh', se_scene_change_2: 'whoosh', se_close_down: 'drop', se_down_long: 'quit',
+  }), ...inARun },
+  bexa: { ...effects({
     snd_jumg: 'jump', snd_run_spring: 'boing', intro_score_up: 'sparkle', intro_score_finish: 'fanfare',
-    ...bombInARun, 'rungame/snd_run_spring': 'boing',
-    'rungame/snd_run_star_small': 'tap', 'rungame/snd_run_star_big': 'sparkle', 'rungame/snd_run_tire': 'bump',
-  }),
+    'rungame/snd_run_spring': 'boing', 'rungame/snd_run_star_big': 'sparkle', 'rungame/snd_run_tire': 'bump',
+  }), ...effects({ 'rungame/snd_run_star_small': 'tap' }, underWords), ...inARun },
 }
 
 // Mirel's friends cheer, laugh and are sorry, often while a card or the narrator speaks. It is the same in both languages: by
@@ -79,7 +78,7 @@ const friends = ['mirel', 'dabu', 'fennic', 'gavi', 'hulm', 'sisel', 'nemt', 'ku
 const numbered = ['mirel', 'dabu', 'gavi', 'sisel', 'fennic', 'hulm', 'child', 'dabu', 'rabbit']
 const cheering = ['hulm', 'dabu', 'gavi', 'sisel', 'mirel', 'fennic', 'child', 'kukku', 'rabbit']
 const [cheer, laugh, sigh] = ['Yahoo!', 'Ha ha ha!', 'Ohh!'].map(cry => who => aside(cry, who))
-const amid = cry => ({ ...cry, ...softly });   // up to five at once, while a song is sung
+const amid = cry => ({ ...cry, loud: -26 });   // up to five at once, while a song is sung
 const cries = {
   ...filesOf(numbered, (who, i) => ({ [`yaho_${i}`]: cheer(cheering[i]), [`smile_${i}`]: amid(laugh(who)), [`fail_${i}`]: amid(sigh(who)) })),
   ...filesOf(friends, who => ({
@@ -152,7 +151,7 @@ const files = (folder, sounds) => Object.fromEntries(Object.entries(sounds).map(
 export default {
   files: lang => ({
     ...files('sound', {
-      main_intro: tune(songs.hooray),
+      main_intro: tune({ ...songs.hooray, loud: -25 }),
       // Some games look for these here, not in their theme's folder.
       ...Object.fromEntries(['snd_paint', 'game_base_2', 'game_base_3', 'game_base_5', 'game_base_7'].map(name => [name, answers[name]])),
       // These follow a stage's own narration, and have no language: a call to begin, without words.

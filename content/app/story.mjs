@@ -94,7 +94,7 @@ const themed = (theme, lang) => ({
   [`image/${theme}/${lang}/story/auto_play.png`]: toggle(place(signs.onward(darker(paints.yes, 0.1)), 48, 33), lang('자동', 'Auto'), paints.yes),
   [`image/${theme}/${lang}/story/narration.png`]: toggle(place(loudspeaker(darker(paints.calm, 0.25)), 48, 33), lang('읽어 주기', 'Voice'), paints.calm),
   [`image/${theme}/${lang}/story/fairy_tutorial.png`]: tutorial(lang),
-  [`sound/${theme}/common/fairy_intro.mp3`]: tune(songs.letters),
+  [`sound/${theme}/common/fairy_intro.mp3`]: tune({ ...songs.letters, loud: -25 }),
 })
 
 export default {

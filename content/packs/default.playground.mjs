@@ -53,7 +53,7 @@ export function playgroundFiles(playground, lang) {
       1: { name: 'hills.png', item: numbered(items('hills')) },
       2: { name: 'ground.png', item: numbered(items('ground')), char: numbered(Object.keys(residents).map(resident(playground.lanes))) },
     },
-    'back.mp3': tune(song),
+    'back.mp3': tune({ ...song, loud: -25 }),
     'sky.png': panel('sky', -above, place(sky(widths.sky, above + 400, playground.sky.colours), 0, -above), haze(playground.sky), drawn('sky')),
     'hills.png': panel('hills', playground.hills.top, drawn('hills')),
     'ground.png': panel('ground', playground.ground.top, drawn('ground')),

@@ -22,6 +22,9 @@ const strokes = { ...air, ...grains, ...hits, ...rubbed, ...throat, ...time, ...
 const effects = { ...answers, ...animals, ...people, ...house, ...nature, ...vehicles, ...tools }
 export const effectNames = Object.keys(effects)
 
+/** For what sounds while somebody speaks: effect('fanfare', underWords). */
+export const underWords = { loud: -28 }
+
 /** A recipe's own sound is a function, which can't be sent to a worker: it is computed here, and its samples are sent. */
 function samplesOf(compose) {
   const known = (name, how = {}) => effects[name](how)

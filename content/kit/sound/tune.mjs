@@ -156,7 +156,7 @@ export function played(band) {
   return stage.inRoom()
 }
 
-export async function make({ loop = true, loud = -26, ...score }, name) {
+export async function make({ loop = true, loud = -28, ...score }, name) {
   // What still rings at a loop's end is mixed into its beginning. Both ends fade to silence, too briefly to hear: an mp3's first and
   // last samples are never quite those that went in, and would click.
   // A small loudspeaker is dull, so a tune is a little brighter than the same band behind a singer.

@@ -145,7 +145,7 @@ export default story({
           says: ['아니, 아니!', 'No, no, no!'] },
         dravo: { at: [500, 494], size: 1.1, flip: true, comes: { from: [1200, 400], moving: 'drive', sound: 'horn' }, tap: 'cheer',
           says: ['우리한테 맡겨!', 'Leave it to us!'] },
-        phone: { at: [70, 480], is: phone, tap: holds(swinging(8, 0.6)), sound: 'bell' },
+        phone: { at: [70, 480], is: phone, tap: holds(swinging(8, 0.6)), sound: softly('bell', 0) },
         me: { at: [220, 488], does: answer(-10, 'call', { 2: 'wave' }), tap: 'talk', says: ['도와주세요!', 'Please come and help!'] },
       },
       order: ['phone', 'tufo', 'pumbo'],

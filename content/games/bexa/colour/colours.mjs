@@ -10,7 +10,7 @@
 //                 traced                               the figure whose lines are drawn, where its own paint would pass for ink
 import {
   alive, around, bounds, box, cardOf, disc, effect, lighter, lineArt, named, narrated, oval, picture, place, posed, rimmed, rows, shadow,
-  sheet, silhouette, skeleton, standing, stroke, together, white, without, withPart, words,
+  sheet, silhouette, skeleton, standing, stroke, together, underWords, white, without, withPart, words,
 } from '../../../kit.mjs'
 import { bubble, curtain, drive, page, paintPot, splash, spotlights, stickerBar, theatre } from './colours.places.mjs'
 import { sounds } from './colours.sounds.mjs'
@@ -158,7 +158,7 @@ export function colourGame({ index, colour, isDark, tile, tileGround = '#fff6e3'
       return {
         ...narrated(texts(table.name, lang)), ...sounds(table, lang),
         'op.jpg': poster(table, false), 'ed.jpg': poster(table, true),
-        'card.mp3': effect('twinkle', { loud: -26 }),
+        'card.mp3': effect('twinkle', underWords),
         'data_card.plist': sheet(cards(table)),
 
         '1_back_1.jpg': picture(1024, 614, world.studio()),

@@ -1,5 +1,5 @@
 // What is heard in a colour game. The colour's name comes in nearly every line: it is what the game teaches.
-import { effect, voice } from '../../../kit.mjs'
+import { effect, underWords, voice } from '../../../kit.mjs'
 
 const untilTheCard = 1.45   // seconds: a cheer comes a second before it
 const cries = ([ko, en], lang) => ({
@@ -29,6 +29,6 @@ export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
       const said = () => voice(cries(name, lang)[mood], speakers[who] ?? who, { seconds: mood === 'cry' ? undefined : untilTheCard })
       return [`snd_${one}.mp3`, i === 2 ? effect('horn', { loud: -24 }) : one === sorryToo ? effect('wrong', { loud: -24 }) : said()]
     })),
-    'snd_car_start.mp3': effect('engine'), 'snd_curtain.mp3': effect('fanfare'), 'snd_bubble_appear.mp3': effect('bubbles'),
+    'snd_car_start.mp3': effect('engine'), 'snd_curtain.mp3': effect('fanfare', underWords), 'snd_bubble_appear.mp3': effect('bubbles'),
   }
 }

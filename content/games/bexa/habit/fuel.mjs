@@ -1,7 +1,7 @@
 // Refuelling: a tired vehicle rolls up to its mark at the filling station, and a robot fills its tank.
 import {
   aside, centred, contour, cutOut, drop, effect, faceOf, knob, looking, move, narrated, paints, picture, pivoted, place, posed, pump,
-  shadow, sheet, signs, skeleton, spot, squash, standing, sway, together, vehicle, voice, white,
+  shadow, sheet, signs, skeleton, spot, squash, standing, sway, together, underWords, vehicle, voice, white,
 } from '../../../kit.mjs'
 import { badge, filling, pointer, tube } from '../../../kit/things/guides.mjs'
 import { helper, mirrored, portrait } from './daily.things.mjs'
@@ -44,7 +44,7 @@ const sounds = lang => ({
   'narr_2.mp3': voice(lang('로봇을 꾹 눌러서 기름을 가득 넣어 주세요!', 'Press and hold the robot to fill the tank!')),
   'card_1.mp3': voice(lang('기름이 가득 찼어요!', 'A full tank!')), 'card_3.mp3': voice(lang('씽씽 달릴 수 있어요!', 'Ready to roll!')),
   'snd_in.mp3': effect('engine', { seconds: 3, turns: [17, 50, 40, 17], loud: -24 }),
-  'snd_robot_start.mp3': effect('robot'),
+  'snd_robot_start.mp3': effect('robot', underWords),
   'snd_oil.mp3': effect('pouring', { loop: true, loud: -23 }),
   'snd_oil_end.mp3': effect('lever'), 'snd_success.mp3': effect('done'),
   ...Object.fromEntries(guests.flatMap(({ name }) => [

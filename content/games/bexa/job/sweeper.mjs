@@ -2,7 +2,7 @@
 import {
   again, alive, around, bead, block, both, box, cardOf, cream, cropped, disc, effect, faceOf, friend, glow, gold, heart, icon, looking,
   move, narrated, numbered, oval, picture, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, slab,
-  solid, spares, sparkles, squash, standing, star, stroke, together, vehicle, voice, white, withPart,
+  solid, spares, sparkles, squash, standing, star, stroke, together, underWords, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
 import { actor, dragArrow, kid, noMood, ridden } from './labour.things.mjs'
 import { dirts, leaf, leafHeap, market, marketFromAfar, promenade, puddle, works } from './sweeper.places.mjs'
@@ -82,7 +82,7 @@ export default {
     'snd_car_move.mp3': effect('engine', { loud: -24 }), 'snd_pop_trash.mp3': effect('boing'),
     'snd_trash_move.mp3': effect('belt', { seconds: 2.5, loud: -25 }), 'snd_down.mp3': effect('drop'), 'snd_push_trash.mp3': effect('munch'), 'snd_trash_success.mp3': effect('done'),
     'snd_bomb.mp3': effect('bang'),
-    'snd_robot.mp3': effect('robot'),
+    'snd_robot.mp3': effect('robot', underWords),
 
     'op.jpg': picture(1024, 614, marketFromAfar, puddle(640, 470, 1), leafHeap(960, 600, 1.5), leafHeap(40, 610, 1.2),
       scattered(26, { x: 540, y: 380, w: 480, h: 220 }, leaf), scattered(8, { y: 30, w: 1024, h: 160 }, leaf), sparkles(110, 440, 80),

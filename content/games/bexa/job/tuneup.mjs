@@ -3,7 +3,7 @@ import {
   again, alive, aside, bead, blob, block, both, box, bubble, cardOf, cloud, cream, disc, down, drop, effect, egg, faceOf, friend, gold,
   heart, icon, lighter, looking, move, narrated, numbered, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea,
   several, shade, shadow, shape, sheet, silhouette, sky, slab, solid, spares, sparkles, squash, standing, star, stroke, sun, tinted,
-  together, tool, town, twinkle, vehicle, voice, white, within, withPart,
+  together, tool, town, twinkle, underWords, vehicle, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import { foam, water } from '../../../kit/things/washing.mjs'
 import { actor, cut, glugging, kid, level, oilGauge, pinkArrow } from './labour.things.mjs'
@@ -151,7 +151,8 @@ export default {
     'snd_exam2.mp3': voice(lang('고쳐 볼까요?', "Let's fix it!")), 'card_0.mp3': voice(lang('잘했어요!', 'Well done!')),
     'snd_1_start.mp3': effect('lever'), 'snd_1_down.mp3': effect('lift', { loop: true, loud: -25 }),
     'snd_1_success.mp3': effect('chime', { loud: -24 }),
-    'snd_3_up.mp3': effect('pop'), 'snd_3_move.mp3': effect('brush'), 'snd_3_oil.mp3': glugging, 'snd_4_bubble.mp3': effect('bubbles'),
+    'snd_3_up.mp3': effect('pop', underWords), 'snd_3_move.mp3': effect('brush', underWords),
+    'snd_3_oil.mp3': glugging, 'snd_4_bubble.mp3': effect('bubbles'),
     'snd_bolt.mp3': effect('ratchet'),
     'snd_4_water.mp3': effect('hose', { loop: true, loud: -25 }),
 

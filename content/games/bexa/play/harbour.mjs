@@ -2,7 +2,7 @@
 import {
   alive, around, aside, ball, bead, both, box, disc, down, effect, egg, face, filesOf, glow, gold, move, narrated, only, oval, picture,
   pivoted, place, posed, puffs, rod, rounded, rows, several, shade, sheet, skeleton, slab, solid, squash, standing, star, stroke, sway,
-  thing, twinkle, vehicle, voice, white, withPart,
+  thing, twinkle, underWords, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
 import { letterBall, letterCards, letterItems, letterVoices } from '../../../kit/things/letters.mjs'
 import { harbour, kerb, quayRoad, roadHigh, wide } from './harbour.quay.mjs'
@@ -92,7 +92,8 @@ export default {
     ...Object.fromEntries(Object.values(rides).flatMap(({ name }, i) => [
       [`snd_crash_${i + 1}.mp3`, aside(lang('아이코!', 'Whoops!'), name)],
       [`snd_oil_${i + 1}.mp3`, aside(lang('힘이 솟는다!', 'Full speed!'), name)]])),
-    'snd_move.mp3': effect('engine'), 'snd_box.mp3': effect('bump'), 'snd_success.mp3': effect('fanfare'), 'game_car_1.mp3': effect('jump'),
+    'snd_move.mp3': effect('engine'), 'snd_box.mp3': effect('bump'), 'snd_success.mp3': effect('fanfare', underWords),
+    'game_car_1.mp3': effect('jump'),
     'game_car_4.mp3': effect('skid'),
     'game_car_5.mp3': effect('sparkle'), 'game_car_6.mp3': effect('whoosh'), 'game_car_7.mp3': effect('bang'),
     'game_car_8.mp3': effect('boing'),

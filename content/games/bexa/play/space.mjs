@@ -2,7 +2,7 @@
 import {
   again, alive, around, aside, bead, blink, both, bounds, box, disc, down, effect, egg, glow, gold, lighter, looking, mix, move, narrated, oval,
   picture, pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shape, sheet, skeleton, slab, solid, star, stars,
-  stroke, sway, thing, tune, twinkle, vehicle, voice, white, without, withPart, words,
+  stroke, sway, thing, tune, twinkle, underWords, vehicle, voice, white, without, withPart, words,
 } from '../../../kit.mjs'
 import { letterVoices } from '../../../kit/things/letters.mjs'
 import { alphabet, beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, withRider } from './outing.riders.mjs'
@@ -149,7 +149,7 @@ export default {
       melody: '1 - 5 - | 6 5 3 - | 4 - 6 - | 5 - - - | 3 - 5 3 | 4 3 2 - | 2 3 4 2 | 1 - - -', chords: '1 | 6 | 4 | 5 | 1 | 2 | 5 | 1' }),
     ...thanks(lang, 'bexa'), ...thanks(lang, 'quon'), ...letterVoices(),
     'snd_bim_main.mp3': pews(1100, 0.3), 'snd_bim_sub.mp3': pews(1500, 0.4),
-    'snd_stone.mp3': effect(({ gust }) => gust(900, 200, 1.2)), 'snd_sheild.mp3': effect('twinkle'), 'snd_bomb.mp3': effect('bang'),
+    'snd_stone.mp3': effect(({ gust }) => gust(900, 200, 1.2)), 'snd_sheild.mp3': effect('twinkle', underWords), 'snd_bomb.mp3': effect('bang'),
     'snd_end.mp3': effect('fanfare'), 'snd_missile.mp3': effect('whoosh'),
     'snd_apeear.mp3': effect(({ glide }) => glide(400, 800, 0.9, { wobble: 9, depth: 0.15, fade: 0.8 })),
     'snd_king.mp3': effect(({ notes }) => notes('horn', 0.25, 55, 55, 60, 55, 64)),

@@ -2,8 +2,8 @@
 import {
   again, alive, around, bead, bench, block, both, bounds, box, bunting, bush, cardOf, child, clipped, cloud, disc, down, each, effect,
   egg, face, faceOf, friend, glow, gold, hill, lighter, lighthouse, move, narrated, oval, palm, picture, pivoted, place, posed, posy, rod,
-  rounded, rows, sailboat, several, shade, shape, sheet, skeleton, sky, slab, solid, spin, standing, star, stroke, together, vehicle,
-  voice, white, words,
+  rounded, rows, sailboat, several, shade, shape, sheet, skeleton, sky, slab, solid, spin, standing, star, stroke, together, underWords,
+  vehicle, voice, white, words,
 } from '../../../kit.mjs'
 import { calmly, cardColours, carrying, cross, forEach } from './outing.parts.mjs'
 
@@ -124,7 +124,7 @@ export default {
     'narr_1.mp3': voice(lang('빨간 기차표를 든 친구를 눌러 주세요!', 'Tap the friends who have a red ticket!')),
     ...forEach(counts, ([korean, english], n) => ({ [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`), 'narrator', { seconds: 0.7 }) })),
     'snd_bg.mp3': effect('train', { loop: true, loud: -31 }),
-    'snd_heli.mp3': effect('helicopter', { loop: true, loud: -25 }),
+    'snd_heli.mp3': effect('helicopter', { loop: true, ...underWords }),
 
     'op.jpg': picture(1024, 614, heaven, bay, promenade, place(track, 0, 372 - rails), near(whole, 1.6, 372),
       paving(404, 8), box(0, 394, 1024, 12, 0, '#ffd75e'), rows([['panda', 120], ['pig', 330], ['lion', 540]], (who, x) =>

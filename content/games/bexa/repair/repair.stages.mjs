@@ -7,8 +7,8 @@
 import {
   again, alive, blink, block, bounds, box, cardOf, cutOut, dice, disc, down, effect, egg, glow, gold, heart, lighter,
   looking, mix, move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rimmed, rows, several, shade, sheet, skeleton, slab,
-  solid, songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, white, within, without, withPart,
-  workbench,
+  solid, songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, underWords, voice, white, within, without,
+  withPart, workbench,
 } from '../../../kit.mjs'
 import { testDrive } from './repair.run.mjs'
 
@@ -67,7 +67,7 @@ export function drilling({ bolt, drill, hint, screw, lower = 0, ...rest }) {
     },
     files: {
       [`${drill}.json`]: skeleton({ ...atWork, reach: 260 }, { animation: driving }, { middle: lower }),
-      'snd_drill.mp3': effect('drill'),
+      'snd_drill.mp3': effect('drill', underWords),
     },
   })
 }

@@ -2,7 +2,7 @@
 import {
   again, aside, ball, bead, blink, block, both, bounds, box, cardOf, disc, effect, egg, glow, gold, heart, knob, looking, move, named, oval,
   picture, pivoted, place, rod, rounded, rows, several, shape, sheet, skeleton, slab, solid, spares, stagecraft, standing, star, stroke,
-  together, voice, white, withPart,
+  together, underWords, voice, white, withPart,
 } from '../../../kit.mjs'
 import { evening, farStars, floor, fullMoon, hall, moonSky, nearStars, onTheMoon, roof } from './climb.tower.mjs'
 import { confetti, truckFrame } from './truck.arena.mjs'
@@ -119,6 +119,6 @@ export default {
     'card_0.mp3': voice(lang('새 부품을 달았어요!', 'A new part for your truck!')),
     ...Object.assign({}, ...crew.map(({ name }, i) => named(cheers(lang), (text, n) => [`smile_${i}_${n}.mp3`, aside(text, name)]))),
     'game_jump_2.mp3': effect(({ scene, known }) =>
-      scene([0, known('boing')], [0.4, known('thrust', { seconds: 2 })], [0.9, known('whee'), 0.3])),
+      scene([0, known('boing')], [0.4, known('thrust', { seconds: 2 })], [0.9, known('whee'), 0.3]), underWords),
   }),
 }

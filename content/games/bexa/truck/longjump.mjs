@@ -2,8 +2,8 @@
 import {
   again, alive, around, ball, bead, blink, block, both, box, cardOf, contour, cutOut, daisy, disc, down, each, effect, egg, gold, heart,
   icon, lighter, looking, move, named, only, onWheels, oval, picture, pivoted, place, posed, rod, rounded, rows, several, shade, shadow,
-  shape, shapeFile, sheet, skeleton, slab, solid, spares, standing, star, stroke, sway, thing, together, tune, twinkle, tyres, voice,
-  white, without, withPart, words,
+  shape, shapeFile, sheet, skeleton, slab, solid, spares, standing, star, stroke, sway, thing, together, tune, twinkle, tyres, underWords,
+  voice, white, without, withPart, words,
 } from '../../../kit.mjs'
 import {
   balloons, bigTop, booths, distance, fairground, gay, heightAt, level, milestone, pedestal, rampEnd, rampFoot, rampPicture, roadTile,
@@ -269,7 +269,7 @@ export default {
     's4_tire.mp3': effect(({ gust }) => gust(1500, 900, 0.3), { loud: -34 }), 'snd_tire1.mp3': effect('boing'),
     'snd_sticker_success.mp3': effect('sparkle'),
     'snd_in.mp3': effect('monster', { seconds: 3, loud: -26 }),
-    'snd_robot_start.mp3': effect('robot'), 'snd_oil.mp3': effect('pouring', { loop: true, loud: -25 }),
+    'snd_robot_start.mp3': effect('robot', underWords), 'snd_oil.mp3': effect('pouring', { loop: true, loud: -25 }),
     'snd_oil_end.mp3': effect('lever'), 'snd_success.mp3': effect('done'),
     'sword.mp3': effect('whoosh'), 'snd_dravo_jump.mp3': effect('monster', { pitch: 1.2 }), 'snd_jump.mp3': effect('bump'),
   }),

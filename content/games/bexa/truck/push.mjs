@@ -1,7 +1,7 @@
 // The pushing contest: eight trucks in fancy dress come into the arena, by day and by floodlight.
 import {
   aside, bead, box, cardOf, down, effect, gold, lighter, looking, named, picture, pivoted, place, posed, rod, sheet, skeleton, slab,
-  solid, spares, standing, star, stroke, together, voice, white, withPart,
+  solid, spares, standing, star, stroke, together, underWords, voice, white, withPart,
 } from '../../../kit.mjs'
 import { arena, confetti, trophy, truckFrame } from './truck.arena.mjs'
 import { beckoning, costumeNames, grounded, inviting, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
@@ -71,7 +71,7 @@ export default {
     'card_0.mp3': voice(lang('트럭 카드!', 'A truck card!')),
     ...named(taunts(lang), (text, i) => [`snd_enemy_${i}.mp3`, voice(text, speakers[i])]),
     ...named(farewells(lang), (text, i) => [`snd_enemy_finish_${i}.mp3`, aside(text, speakers[i])]),
-    'snd_goaway.mp3': effect('whee'),
+    'snd_goaway.mp3': effect('whee', underWords),
     'car_stop.mp3': effect('monster', { loop: true, loud: -30 }),
   }),
 }

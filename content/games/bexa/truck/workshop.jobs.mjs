@@ -3,7 +3,7 @@
 import {
   again, aside, bead, blink, block, box, cardOf, cropped, cutOut, disc, down, each, effect, glow, gold, icon, lighter, looking, move,
   named, oval, picture, pivoted, place, posed, rod, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spares, spin,
-  standing, stroke, thing, tinted, together, tool, twinkle, voice, white, without, withPart, workbench,
+  standing, stroke, thing, tinted, together, tool, twinkle, underWords, voice, white, without, withPart, workbench,
 } from '../../../kit.mjs'
 import { confetti, truckFrame } from './truck.arena.mjs'
 import { bouncing, coilSpring, flame, giantTyre, rolling, truckMoves, truckPortrait } from './truck.art.mjs'
@@ -109,7 +109,7 @@ function bodywork(game, { back = '2-1_back', prefix = '2', flank, places, kinds,
         spares.chest(helperX, 606, 0.95, game.hub)),
       'json/body_watcher.json': acting([game.helper, helperX, 475, 0.72], middle, { wait: 'stand', wince: 'surprise', glad: 'cheer' }),
       'json/2-1_h.json': drilling({ body: { size: [[0, 1.2], [1.5, 1]] } }, lower),
-      'snd_drill.mp3': effect('drill', { loud: -23 }),
+      'snd_drill.mp3': effect('drill', underWords),
     },
   }
 }

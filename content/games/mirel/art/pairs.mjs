@@ -1,7 +1,7 @@
 // Pairs of cards on a wooden stand: in the sea, in the garden, in the sky and among toys.
 import {
   bead, block, blossom, both, bounds, box, bunting, cardOf, cloud, disc, down, effect, glow, icon, lighter, mushroom, picture, place,
-  placeCalled, posed, rod, rows, several, shade, shadow, sheet, star, stroke, voice, walls, white, wood,
+  placeCalled, posed, rod, rows, several, shade, shadow, sheet, star, stroke, underWords, voice, walls, white, wood,
 } from '../../../kit.mjs'
 import { balloon, beachBall, blue, cheering, coral, orange, pink, present, red, string, swimming, violet, yellow } from './search.parts.mjs'
 import * as the from './stickers.figures.mjs'
@@ -68,7 +68,7 @@ export default {
       'narr_01.mp3': voice(lang('카드를 두 장씩 뒤집어서 같은 그림을 찾아보세요!', 'Turn over two cards. Find the ones that look the same!')),
       'card_0.mp3': voice(lang('똑같은 짝꿍!', 'Two of a kind!')),
       'snd_good.mp3': voice(lang('우아, 짝을 다 찾았다!', 'Hooray, you found every pair!'), 'mirel'),
-      'snd_card_turn.mp3': effect('slide'), 'snd_success.mp3': effect('fanfare'),
+      'snd_card_turn.mp3': effect('slide'), 'snd_success.mp3': effect('fanfare', underWords),
       'ed_1.json': cheering('#ffc4dc', '#b9a4ff', place(twins(stages.c), 30, -34, { size: 0.36 })),
       ...Object.fromEntries(dealt.map(([name, { where }]) =>
         [`back_${name}.jpg`, picture(1024, 614, where(), shadow(79, 576, 30), shadow(945, 576, 30))])),

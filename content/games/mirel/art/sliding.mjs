@@ -1,7 +1,7 @@
 // The sliding puzzle: left of the board stand the model, Mirel on a ledge, and her alarm clock.
 import {
-  bead, block, both, box, down, effect, friend, icon, picture, place, rod, several, shadow, sheet, skeleton, stroke, voice, white, wood,
-  words,
+  bead, block, both, box, down, effect, friend, icon, picture, place, rod, several, shadow, sheet, skeleton, stroke, underWords, voice, white,
+  wood, words,
 } from '../../../kit.mjs'
 import { frameAround, puzzleFiles } from './puzzles.common.mjs'
 import { blue, green, pink, red, yellow } from './search.parts.mjs'
@@ -23,7 +23,8 @@ export default {
     'snd_mirel_smile.mp3': voice(lang('시작!', 'Ready!'), 'mirel'),
     'snd_mirel_success.mp3': voice(lang('해냈다!', 'You did it!'), 'mirel'),
     'snd_mirel_fail.mp3': voice(lang('아깝다! 다른 그림도 해 볼까?', 'So close! Let\'s try another one.'), 'mirel'),
-    'snd_piece_move.mp3': effect('tap'), 'snd_time.mp3': effect('bell'), 'snd_alarm.mp3': effect('clock'), 'snd_replay.mp3': effect('again'),
+    'snd_piece_move.mp3': effect('tap', underWords), 'snd_time.mp3': effect('bell'), 'snd_alarm.mp3': effect('clock'),
+    'snd_replay.mp3': effect('again'),
     ...puzzleFiles(pictures, { seams, furnished: easel }),
     'sliding.json': skeleton(friend('mirel'), ['stand', 'point', 'cheer', 'wave'], { size: 0.72, middle: 130 }),
     'box.jpg': picture(10, 10, box(0, 0, 10, 10, 0, white)),

@@ -1,7 +1,7 @@
 // An evening concert: six friends on a stage, and the child dancing on a podium beside it.
 import {
   across, around, ball, both, box, cardOf, child, disc, down, effect, face, faceOf, glow, gold, lighter, move, narrated, oval, picture,
-  place, posed, rod, rows, several, shade, shape, sheet, slab, solid, spot, standing, star, stars, stroke, twinkle, voice, words,
+  place, posed, rod, rows, several, shade, shape, sheet, slab, solid, spot, standing, star, stars, stroke, twinkle, underWords, voice, words,
 } from '../../../kit.mjs'
 import { note, noteColours, players, playing } from './band.players.mjs'
 
@@ -79,7 +79,7 @@ function soundsOf(one, i, lang) {
   const flourish = sound === 'drums' ? ['snare', 'snare', 'tom', 'tom', 'snare'] : [65, 69, 72, 77]
   return [
     [`game_classic_${2 * i}.mp3`, effect(phrase(one, melody, seconds / melody.length), { loop: true, seconds, loud: -17 })],
-    [`game_classic_${2 * i + 1}.mp3`, effect(phrase(one, flourish, sound === 'violin' ? 0.2 : 0.11), { loud: -23 })],
+    [`game_classic_${2 * i + 1}.mp3`, effect(phrase(one, flourish, sound === 'violin' ? 0.2 : 0.11), underWords)],
     [`card_${i}.mp3`, voice(`${lang(...one.names)}!`)],
   ]
 }

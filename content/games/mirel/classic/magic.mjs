@@ -2,7 +2,7 @@
 import {
   around, bead, bigWheel, blob, both, bow, box, bubble, cardOf, disc, down, effect, egg, faceOf, filesOf, fir, flag, friend, glow, gold,
   hill, icon, lighter, looking, narrated, oval, picture, pivoted, place, posed, puffs, rod, rounded, rows, several, shadow, shape, sheet,
-  sky, slab, solid, star, stars, stroke, together, tuft, twinkle, voice, white, within, without, withPart,
+  sky, slab, solid, star, stars, stroke, together, tuft, twinkle, underWords, voice, white, within, without, withPart,
 } from '../../../kit.mjs'
 import { armsAt, kidAs } from './classic.kid.mjs'
 
@@ -87,7 +87,7 @@ export default {
     ...filesOf(wands, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(`${ko} 지팡이!`, `The ${en} wand!`)) })),
     'game_magic_2.mp3': effect('boing'),
     'game_magic_3.mp3': effect(({ scene, known }) => scene([0, known('pop')], [0.12, known('wrong'), 0.7])),
-    'game_magic_4.mp3': effect(({ scene, known }) => scene([0, known('pop')], [0.08, known('twinkle')]), { loud: -26 }),
+    'game_magic_4.mp3': effect(({ scene, known }) => scene([0, known('pop')], [0.08, known('twinkle')]), underWords),
     'op.jpg': show(false), 'ed.jpg': show(true),
 
     'bg.jpg': picture(1024, 614, fair, stage),

@@ -2,7 +2,7 @@
 import {
   again, alive, arms, basin, bead, blink, blob, block, both, box, bubble, disc, down, ears, effect, heart, lighter, looking, mirror, move,
   oval, picture, pivoted, place, plant, posed, rod, rows, rug, scene, several, shadow, shape, sheet, shelf, skeleton, slab, solid, squash,
-  star, stroke, sway, together, towelRail, voice, walls, without,
+  star, stroke, sway, together, towelRail, underWords, voice, walls, without,
 } from '../../../kit.mjs'
 import { bottle, droplet, duck, glints, grin, lather, tiling } from '../../../kit/things/washing.mjs'
 import { figureOf } from './morning.friends.mjs'
@@ -146,7 +146,8 @@ export function brushTeeth(lang, who, ...guests) {
       '02': lang('칫솔로 이를 동글동글 문질러요!', 'Now brush those teeth, round and round!'),
       '03': lang('컵을 입에 대고 가글가글 헹궈요!', 'Hold the cup to the mouth, and rinse!'),
     }),
-    'snd_paste.mp3': effect(({ scene, glide, known }) => scene([0, glide(240, 520, 0.4, { wobble: 24, fade: 0.6 })], [0.48, known('drop')])),
+    'snd_paste.mp3': effect(({ scene, glide, known }) =>
+      scene([0, glide(240, 520, 0.4, { wobble: 24, fade: 0.6 })], [0.48, known('drop')]), underWords),
     'snd_chika.mp3': effect('toothbrush', { loop: true, loud: -24 }),
     'snd_gaggle.mp3': effect('gargle', { loop: true, loud: -23 }),
     ...everybody(one => {

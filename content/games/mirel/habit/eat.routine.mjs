@@ -1,6 +1,7 @@
 // A meal, for any of the friends. Its cards say their foods' names in a morning, too: foodNames() belongs at the top of that pack.
 import {
-  aside, chair, eachFood, eachPlate, effect, emptyPlate, food, foodCard, kitchen, picture, sheet, skeleton, spoonful, table, voice,
+  aside, chair, eachFood, eachPlate, effect, emptyPlate, food, foodCard, kitchen, picture, sheet, skeleton, spoonful, table, underWords,
+  voice,
 } from '../../../kit.mjs'
 import { figureOf } from './morning.friends.mjs'
 
@@ -26,7 +27,7 @@ export function eat(lang, who) {
     }),
     'data_card.plist': sheet(eachFood((n, name, colour) => ({ [`${n}c.png`]: foodCard(name, colour) }))),
     'narr_01.mp3': voice(lang('음식을 입에 쏙 넣어 줘요!', 'Drag the food to the mouth!')),
-    'snd_spoon.mp3': effect('spoon', { loud: -26 }),
+    'snd_spoon.mp3': effect('spoon', underWords),
     [cry('hungry')]: voice(lang('배고파! 아!', "I'm hungry! Aah!"), who.name),
     [cry('eat')]: aside(lang('냠냠냠!', 'Yum yum yum!'), who.name),
     [cry('happy')]: voice(lang('정말 맛있었어! 고마워!', 'That was delicious! Thank you!'), who.name),

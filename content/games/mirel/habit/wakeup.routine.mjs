@@ -2,7 +2,7 @@
 import {
   again, alive, arms, around, bead, blink, block, books, both, box, cloud, cutOut, disc, down, effect, egg, frame, heart, icon, inTurn,
   lighter, looking, move, only, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, scene, several, shade,
-  shadow, shape, sheet, slab, solid, squash, standing, star, steel, stroke, sun, sway, tree, tulip, twinkle, voice, walls, within,
+  shadow, shape, sheet, slab, solid, squash, standing, star, steel, stroke, sun, sway, tree, tulip, twinkle, underWords, voice, walls, within,
   without, wood,
 } from '../../../kit.mjs'
 import { eitherSide } from './morning.joinery.mjs'
@@ -188,8 +188,9 @@ export function wakeUp(lang, who, ...guests) {
       '03': lang('아직도 자네요! 이불을 톡톡 눌러 봐요!', 'Still asleep! Tap the blanket to pull it off!'),
       '04': lang('배를 문질러서 간질간질 깨워 줘요!', 'Rub that tummy! Tickle, tickle!'),
     }),
-    'snd_curtain.mp3': effect('slide'), 'snd_bed.mp3': effect('whoosh'),
-    'snd_window.mp3': effect(({ scene, known }) => scene([0, known('click'), 0.6], [0.3, known('bird'), 0.8], [1.1, known('chick'), 0.5])),
+    'snd_curtain.mp3': effect('slide'), 'snd_bed.mp3': effect('whoosh', underWords),
+    'snd_window.mp3': effect(({ scene, known }) =>
+      scene([0, known('click'), 0.6], [0.3, known('bird'), 0.8], [1.1, known('chick'), 0.5]), underWords),
     'snd_alarm.mp3': effect('alarm', { loop: true, loud: -26 }),
     ...everybody(one => {
       const cry = name => `snd_${[0, 2].includes(one.index) ? `${one.name}_` : ''}${name}.mp3`

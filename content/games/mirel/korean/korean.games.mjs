@@ -2,7 +2,7 @@
 import {
   alive, around, ball, block, board, both, box, cloud, cropped, disc, effect, effectNames, egg, endsInConsonant, filesOf, friend, inkColour,
   inTurn, lighter, looking, move, oval, picture, place, placeCalled, posed, puffs, rainbow, rod, rounded, rows, scattered, shade, shape,
-  sheet, skeleton, slab, solid, star, stroke, sway, thing, twinkle, voice, white, within, withPart, wood, words,
+  sheet, skeleton, slab, solid, star, stroke, sway, thing, twinkle, underWords, voice, white, within, withPart, wood, words,
 } from '../../../kit.mjs'
 import { broadWords } from './korean.lessons.mjs'
 import { leaf } from './korean.settings.mjs'
@@ -219,6 +219,6 @@ export function bubbles(lesson, lang) {
     'narr_game_d.mp3': voice(lang('비눗방울을 톡톡, 두 번 눌러 터뜨려요. 너무 빠르면 뾰족이를 눌러요!',
       'Tap each bubble twice to pop it. Too fast? Tap a prickly ball!')),
     'ed.mp3': voice(lang('참 잘했어요!', 'Well done!')),
-    'sound/snd_bomb.mp3': effect('bump'), 'sound/snd_finish.mp3': effect('whee'),
+    'sound/snd_bomb.mp3': effect('bump'), 'sound/snd_finish.mp3': effect('whee', underWords),
   }
 }

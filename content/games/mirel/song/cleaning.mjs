@@ -2,8 +2,8 @@
 import {
   again, around, aside, bead, blink, block, books, box, bubble, clock, disc, ears, effect, egg, filesOf, frame, friend, glow, gold,
   holding, icon, inTurn, lamp, lighter, looking, move, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, shade,
-  sheet, shelf, skeleton, slab, sofa, solid, squash, standing, star, steel, stroke, sway, thing, together, tool, voice, walls, white,
-  window,
+  sheet, shelf, skeleton, slab, sofa, solid, squash, standing, star, steel, stroke, sway, thing, together, tool, underWords, voice, walls,
+  white, window,
 } from '../../../kit.mjs'
 import { droplet, glints, lather, washSounds } from '../../../kit/things/washing.mjs'
 import {
@@ -167,7 +167,7 @@ export default {
     'sound/s19_g2_narr4.mp3': voice(lang('쓱싹쓱싹 문질러서 깨끗이 닦아요!', 'Rub, rub, rub! Wipe it all clean!')),
     'sound/s19_g2_2_monster.mp3': aside(lang('으악!', 'Eek!'), 'mouse'),
     'sound/s19_g2_2_sigh.mp3': effect('sigh', { loud: -27 }),
-    'sound/door.mp3': effect('knock'), 'sound/snd_jump_down.mp3': effect('whee'),
+    'sound/door.mp3': effect('knock'), 'sound/snd_jump_down.mp3': effect('whee', underWords),
     'sound/cleaner.mp3': effect('vacuum', { loop: true, loud: -27 }),
     'sound/s19_g2_mop.mp3': washSounds()['snd_bubble.mp3'], 'sound/snd_towel.mp3': washSounds()['snd_towel.mp3'],
     'sound/snd_dust.mp3': effect(({ scene, glide, gust }) =>

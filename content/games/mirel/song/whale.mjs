@@ -2,7 +2,7 @@
 import {
   again, alive, arms, around, bead, both, box, centred, clipped, cropped, disc, down, effect, egg, filesOf, friend, glow, gold, house,
   icon, lighthouse, looking, mix, move, oval, picture, place, plump, posed, rainbow, recoloured, rod, rounded, rows, sailboat, several, sheet,
-  skeleton, solid, standing, stroke, sway, thing, together, twinkle, voice, white,
+  skeleton, solid, standing, stroke, sway, thing, together, twinkle, underWords, voice, white,
 } from '../../../kit.mjs'
 import { colours as shapes } from './dance.moves.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pack.mjs'
@@ -82,7 +82,7 @@ const firstGame = lang => ({
     { length: 1, body: { lift: [0, 8, 0] }, whale: { look: ['big'] }, foam: { look: ['none'] } },
   ]),
   'sound/whale_snd_0.mp3': effect('splash'), 'sound/whale_snd_1.mp3': effect('whale'), 'sound/fail_snd_0.mp3': effect('wrong'),
-  'sound/s7_g1_all_laugh.mp3': effect('cheer'),
+  'sound/s7_g1_all_laugh.mp3': effect('cheer', underWords),
 })
 
 // ---- the ride ---------------------------------------------------------------------------------------------------------
