@@ -145,7 +145,7 @@ export const instruments = {
     [3, 0.15, 1.2], [4.1, 0.08, 0.8]], 0.001),
   piano: hz => soften(lay(struck(hz, courses, 0.001).slice(0, 2.4 * rate), blow(0.004, 0.03, [110, 2, 1], [260, 2, 1], [700, 2, 0.5])), 0, 1),
   ukulele: hz => plucked(hz, 1.1, { loud: 0.12, at: 0.25, nail: 4000, ring: 3, body: [0.6, [310, 4, 1], [410, 6, 1], [620, 6, 0.5], [1300, 1, 0.6], [2600, 1, 0.5]] }),
-  guitar: hz => plucked(hz, 1.6, { loud: 0.14, at: 0.22, nail: 3000, ring: 5, body: [0.5, [105, 8, 0.6], [205, 12, 1], [390, 10, 0.8]] }),
+  guitar: hz => plucked(hz, 2.2, { loud: 0.14, at: 0.14, nail: 3000, ring: 8, body: [0.5, [105, 8, 0.6], [205, 12, 1], [390, 10, 0.8]] }),
   bass: hz => plucked(hz, 0.75, { loud: 0.235, at: 0.25, nail: 700, ring: 2, body: [0.5, [62, 6, 0.6], [98, 8, 1], [190, 10, 1.2], [310, 10, 1]] }),
   flute: (hz, s) => blown(hz, s, { loud: 0.35, sharp: 0.9, attack: 0.05, release: 0.1, breath: 0.03, late: 0.01 }),
   whistle: (hz, s) => blown(hz, s, { loud: 0.4, sharp: 0.25, attack: 0.04, release: 0.08, breath: 0.1, late: 0.04, tremble: 0.007 }),

@@ -31,7 +31,7 @@ export const players = [{
   names: ['기타', 'Guitar'], colour: '#ffd9b0', sound: 'guitar',
   figure: behindHands(friend('fennic'), place(guitar, 4, -56, { turn: -20 }), 'body'), does: arms([-34, -68], [-24, -34]),
   shown: place(guitar, -10, 10, { turn: -42 }),
-  solo: [53, 60, 65, 69, 65, 60, 62, 65, 55, 62, 67, 69, 67, 60, 65, null],
+  solo: [41, 60, 65, 69, 65, 60, 50, 65, 43, 62, 67, 69, 67, 48, 65, null],
 }, {
   names: ['실로폰', 'Xylophone'], colour: '#e0d4ff', sound: 'marimba', size: 0.72,
   figure: withSticks(behindHands(friend('mirel'), place(xylophone, 0, -46)), stick(42, 9, white)), does: beating,
