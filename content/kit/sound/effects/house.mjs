@@ -11,8 +11,6 @@ import { dice } from '../wave.mjs'
 export default {
   paper: () => scene([0, grains(1.2, { many: 250, low: 900, high: 7000, ring: 2, rare: 4, swell: uneven(8, 0.1) })],
     [0, air(1.2, { low: 1500, high: 6000, swell: uneven(16, 0.1, 3) }), 0.05], [0, air(1.2, { low: 90, high: 500, swell: uneven(10, 0.3, 6) }), 0.1]),
-  frying: lasting(2, seconds => scene([0, grains(seconds, { many: 200, low: 3000, high: 8000, ring: 2, rare: 3 })],
-    [0, air(seconds, { low: 2000, high: 8000, swell: uneven(6 * seconds, 0.7) }), 0.3])),
   // Knuckles on a door, which rattles a little in its frame.
   knock: () => repeat(3, 0.22, (i, next) => scene(
     [0, thud(340 + 120 * next(), 99 * next())],

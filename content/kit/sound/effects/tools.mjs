@@ -18,8 +18,8 @@ export default {
   ratchet: () => scene(...[0, 0.42, 0.84].map(at => [at, repeat(9, 0.035, i => hit(2500, 0.015, { hard: 0.1, seed: i % 3 + 1 }))])),
   // Its teeth pluck at a board, forth, and back more lightly.
   saw: () => repeat(2, 0.3, i => {
-    const swell = i ? [0, 0.5, 0.6, 0.4, 0] : [0, 1, 1, 0.8, 0], seed = i + 1
-    return scene([0, pipe(grains(0.3, { many: 360, low: 700, high: 3000, ring: 1.5, swell, seed }), 0.08, 0.5)], [0, air(0.3, { low: 700, swell, seed }), 1.5])
+    const how = { low: 700, high: 3500, swell: i ? [0, 0.5, 0.6, 0.4, 0] : [0, 1, 1, 0.8, 0], seed: i + 1 }
+    return scene([0, pipe(grains(0.3, { many: 1000, ring: 1.5, ...how }), 0.15, 0.5)], [0, air(0.3, how), 0.5])
   }),
   chainsaw: lasting(1.9, time => chug([40, 150, 120, 170, 165, 90], time, { cylinders: 2, metres: 0.15, open: 4000, breath: 1 })),
   drill: lasting(1.5, time => scene([0, chop([60, 170, 175, 175, 60], time, { low: 500, high: 6000, slap: 2 })],
