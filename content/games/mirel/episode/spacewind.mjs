@@ -22,8 +22,9 @@ const ringed = place(place(ring(1), 0, 16) + faced(solid(egg(0, 0, 68), pink,
 const comet = rows([[violet, -104, -58], [mint, -84, 6], [pink, -124, -28]], (colour, x, y) =>
   solid(`M34 -20Q-20 ${y * 0.7 - 24} ${x} ${y}Q-30 ${y * 0.3 + 30} 30 34Z`, colour)) +
   faced(solid(starOutline(40, 10, 68), '#ffe680'), [40, 6], 0.75)
-const crescent = faced(solid('M24 -76A78 78 0 1 0 70 38A62 62 0 0 1 24 -76Z', '#fff0b8', disc(-36, -42, 9, '#f5d98a'), disc(22, 60, 8, '#f5d98a')),
-  [-34, 8], 0.75, { apart: 19 })
+/** Lit from the right, where the sun is. */
+const crescent = faced(solid('M-24 -76A78 78 0 1 1 -70 38A62 62 0 0 0 -24 -76Z', '#fff0b8', disc(36, -42, 9, '#f5d98a'), disc(-22, 60, 8, '#f5d98a')),
+  [34, 8], 0.75, { apart: 19 })
 const rocket = (aboard = '') => both(s => solid(rounded(12, [s * 30, 20], [s * 66, 72], [s * 66, 122], [s * 26, 92]), coral)) +
   solid(slab(-26, 86, 26, 112, 8), violet) +
   solid('M0 -124C58 -78 58 30 36 96H-36C-58 30 -58 -78 0 -124Z', cream, oval(0, -112, 70, 46, coral), stroke('M-60 58Q0 72 60 58', mint, 16)) +
@@ -46,9 +47,9 @@ const ground = littleMoon(512, 470, 640, 170)
 const gusts = rows([[150, 150], [520, 90], [620, 330], [90, 360]], (x, y) =>
   stroke(`M${x} ${y}q90 26 190 0c50 -14 40 -70 4 -62c-24 6 -20 36 2 34M${x + 30} ${y + 30}q70 18 140 2`, '#d6f3ff', 7, 0.7))
 
-const flight = space + place(sun, 316, 116, { size: 0.66 }) + place(ringed, 700, 84, { size: 0.75 }) +
-  place(crescent, 276, 330, { size: 0.62 }) +
-  place(earth, 704, 496, { size: 1.35 }) + place(comet, 340, 530, { size: 0.8 }) + star(520, 560, 20, yolk) +
+const flight = space + place(crescent, 348, 130, { size: 0.66 }) + place(ringed, 700, 84, { size: 0.75 }) +
+  place(sun, 330, 516, { size: 0.66 }) +
+  place(earth, 704, 496, { size: 1.35 }) + place(comet, 296, 360, { size: 0.6 }) + star(520, 560, 20, yolk) +
   twinkle(520, 50, 20, lighter(mint, 0.4)) +
   place(flame + rocket(), 560, 330, { size: 1.25, turn: 100 }) + figure(nemt, 548, 290, 0.8, 'cheer', { turn: 8 })
 const home = jigsaw({ picture: 'puzzle_b_1.jpg', background: 'puzzle_bg.jpg' }, flight, space + ground, { frame: '#c9b3ff' })
