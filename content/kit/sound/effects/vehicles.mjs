@@ -1,5 +1,5 @@
 // What drives, flies and sails, and its parts.
-import { air, chop, grounded, letOut, outdoors, pipe } from '../strokes/air.mjs'
+import { air, chop, grounded, gust, letOut, outdoors, pipe } from '../strokes/air.mjs'
 import { creak } from '../strokes/rubbed.mjs'
 import { clockwork } from '../strokes/struck.mjs'
 import { lasting, repeat, scene } from '../strokes/time.mjs'
@@ -45,7 +45,8 @@ export default {
   helicopter: lasting(2, (time, { beats = 11 }) => scene([0, chop(beats, time)], [0, air(time, { low: 800 }), 0.06])),
   thrust: ({ seconds = 2.4 }) => thrust(seconds),
   'hot-air-balloon': () => thrust(1.4),   // its burner
-  rocket: () => scene(...[0, 0.4, 0.8].map(at => [at, blare(700, 0.12, { sharp: 1 }), 0.3]), [1.2, thrust(2)]),
+  // It coughs three times before it lifts off.
+  rocket: () => scene(...[0, 0.4, 0.8].map(at => [at, gust(300, 900, 0.3), 0.5]), [1.2, thrust(2)]),
   // Steam that goes in and out of the cylinders, and wheels on the rails.
   train: lasting(2, time => scene(
     [0, pipe(chop(4, time, { low: 200, high: 2500, slap: 1.2 }), 0.5)], [0, air(time, { low: 1000, high: 6000 }), 0.2], [0, air(time, { low: 100, high: 900 }), 0.2],
