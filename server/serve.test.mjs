@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { execFileSync, spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { appendFileSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { request } from 'node:http'
+import { connect } from 'node:net'
 import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { after, before, test } from 'node:test'
@@ -127,6 +128,18 @@ test('the news bring notices in both languages, a new version and a pause', asyn
     [status, 2, [{ seq: 3, kr_img_path: `${root}/spring.kr.png`, en_img_path: `${root}/spring.en.png` }]])
   assert.equal((await login('1.1.0')).result.mode, 3)
   await start()
+})
+
+test('of a file that grows meanwhile, only what was announced is sent', async () => {
+  const size = 2 ** 24
+  put('growing.zip', ' '.repeat(size))
+  const { hostname, port } = new URL(root), socket = connect(port, hostname)
+  socket.write(`GET /growing.zip HTTP/1.1\r\nHost: ${hostname}\r\nConnection: close\r\n\r\n`)
+  await once(socket, 'readable')
+  appendFileSync(join(content, 'growing.zip'), 'more')
+  const reply = Buffer.concat(await socket.toArray()), head = reply.indexOf('\r\n\r\n') + 4
+  assert.match(String(reply.subarray(0, head)), new RegExp(`Content-Length: ${size}`))
+  assert.equal(reply.length - head, size)
 })
 
 test('the slots of a player only grow, and outlive a restart', async () => {

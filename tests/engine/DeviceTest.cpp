@@ -193,8 +193,11 @@ TEST(Store, TakesOverWhatAnotherHasStoredWhoHadItAlone) {
     ASSERT_EQ(sqlite3_exec(other, "PRAGMA locking_mode = EXCLUSIVE; UPDATE store SET value = 7", nullptr, nullptr, nullptr), SQLITE_OK);
     store::open(file);
     EXPECT_EQ(store::get("games", 0), 1);
-    sqlite3_close(other);
+    auto begun = std::chrono::steady_clock::now();
     store::set("last", 1);
+    EXPECT_LT(std::chrono::steady_clock::now() - begun, std::chrono::seconds(1)) << "only the opening waits for the other";
+    sqlite3_close(other);
+    store::set("last", 2);
     EXPECT_EQ(store::get("games", 0), 7);
     store::open(":memory:");
 }
