@@ -237,7 +237,7 @@ TEST_F(Shop, APageThatASecondFingerTurnsLeavesTheDownloadAlone) {
 
 TEST_F(Shop, ANoticeLeadsToItsTabAndOnlyGrownUpsOutOfTheApp) {
     for (int to : {2, 3, 4, 100}) {
-        Util::popupList = {{.seq = to, .move_point = to, .en_img_path = RPC::contentHost + "mibe/notice/en/clothes.png"}};
+        Util::popupList = {{.seq = to, .move_point = to, .en_img_path = RPC::contentHost + "mibe/video_thumb.png"}};
         enter(app).until([&] { return app.sees("sign_yes.png"); }).wait(0.4f).picture("screens/notice.png").tap("sign_yes.png").step();
         EXPECT_EQ(bool(app.first<LayerShopBody>()), to == 2);
         EXPECT_EQ(bool(app.first<LayerShopTheme>()), to == 3);
