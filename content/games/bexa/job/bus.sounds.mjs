@@ -4,7 +4,7 @@ import { effect, numbered, songs, tune, voice } from '../../../kit.mjs'
 export const passengers = ['panda', 'pig', 'rabbit', 'bear', 'frog', 'elephant']
 
 // The radio plays over the game's music, so in its key and at its pace.
-const onAir = song => tune({ ...song, key: songs.work.key, pace: 108, verses: 1, loop: false, loud: -18 })
+const onAir = song => tune({ ...song, key: songs.work.key, pace: 108, verses: 1, loop: false, loud: -22 })
 
 export const sounds = lang => ({
   'title.mp3': voice(lang('부릉부릉, 버스!', 'The bus!')),

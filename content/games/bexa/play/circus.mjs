@@ -105,7 +105,7 @@ export default {
       edVal: faceOf(512, 450, 1.15),
     }),
     'narr_1.mp3': voice(lang('불빛 속에서 재주를 부리는 친구를 눌러 보세요!', 'Tap the friend who is doing a trick in the light!')),
-    'play.mp3': tune({ pace: 126, lead: ['clarinet', 'marimba'],
+    'play.mp3': tune({ pace: 126, lead: ['trumpet', 'marimba'],
       melody: '5 3 5 3 | 5 6 5 - | 4 2 4 2 | 4 5 4 - | 3 1 3 5 | 6 4 6 - | 5 4 3 2 | 1 3 1 -', chords: '1 | 1 | 5 | 5 | 1 | 4 | 5 | 1' }),
     ...Object.fromEntries(Object.entries(acts).flatMap(([key, act]) => [
       [`${key}.json`, performer(act)], [`snd_${key}.mp3`, effect(({ notes }) => notes(act[3][0], 0.13, ...act[3].slice(1)))]])),

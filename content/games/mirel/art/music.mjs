@@ -79,7 +79,7 @@ export default {
       ...eachNote((note, letter) => ({
         [`1_back_${note}.jpg`]: shell(note), [`2_${letter}.json`]: singer(singers[note], note),
         ...Object.fromEntries(voices.map(([, , sound], i) =>
-          [`snd${i}_${note}.mp3`, effect(strokes => sound(strokes, scale[note]), { loud: -16 })])),
+          [`snd${i}_${note}.mp3`, effect(strokes => sound(strokes, scale[note]))])),
       })),
       'game_song_img.plist': sheet({
         ...eachNote((note, letter) => ({ [`3_${letter}.png`]: key(rainbow[note], names[note]) })),

@@ -8,7 +8,7 @@ import { belt, machineHum, onPlatter, platter, plumply } from './songs.belt.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes, portrait, singing, sized } from './songs.pack.mjs'
 
 const score = lang => ({
-  key: 'F', mood: 'playful', lead: ['clarinet', 'marimba'], strum: ['horn', '. . u . . . u .'], drums: { kick: 'x . . . x . . .' },
+  key: 'F', mood: 'playful', lead: ['trumpet', 'marimba'], strum: ['horn', '. . u . . . u .'], drums: { kick: 'x . . . x . . .' },
   melody: `5_ - - 6_ 1 - 2 - | 3 3 1 - . . . . | 5_ - - 6_ 1 - 2 - | 4 4 2 - . . . .
          | 1 1 2 2 3 3 4 - | 4 3 2 7_ . . . . | 5_ . 5_ . 1 . . .`,
   chords: '1 | 1 | 1 | 5 | 1 1 1 5 | 5 | 5 1',

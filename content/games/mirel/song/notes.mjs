@@ -15,7 +15,7 @@ const piece = {
   chords: '1 5 | 1 | 4 1 | 5 | 1 5 | 1 4 4 4 | 1 5 | 1',
 }
 const score = lang => ({
-  ...piece, lead: ['glockenspiel', 'clarinet'], strum: ['musicbox', '. . u . . . u .'],
+  ...piece, lead: ['trumpet', 'violin'], strum: ['musicbox', '. . u . . . u .'],
   words: lang('동글동글 음표가 | 바람 타고 날아와 | 북도 둥둥 나팔도 | 모두 함께 노래해',
     'Little notes are floating by | Up and down across the sky | Beat the drum and blow the horn | That is how a song is born'),
 })
