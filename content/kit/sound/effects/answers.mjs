@@ -2,7 +2,7 @@
 import { drums, hertz, instruments } from '../instruments.mjs'
 import { air, gust } from '../strokes/air.mjs'
 import { grains } from '../strokes/grains.mjs'
-import { scene } from '../strokes/time.mjs'
+import { repeat, scene } from '../strokes/time.mjs'
 import { glide, notes } from '../strokes/tones.mjs'
 
 export default {
@@ -26,7 +26,7 @@ export default {
     [0, notes('horn', 0.14, 67, 67, 67)], [0.42, notes('horn', 0.5, 72)], [0.42, notes('horn', 0.5, 76), 0.7],
     [0.42, notes('glockenspiel', 0.07, 84, 88, 91, 96), 0.7]),
   countdown: () => scene(
-    ...[0.5, 1.5, 2.5].map(at => [at, notes('marimba', 0.2, 72)]), [3.5, notes('marimba', 0.05, 84, 88, 91)],
+    [0.5, repeat(3, 1, () => notes('marimba', 0.2, 72))], [3.5, notes('marimba', 0.05, 84, 88, 91)],
     [3.5, notes('bell', 0.5, 84), 0.8], [3.7, notes('glockenspiel', 0.08, 84, 88, 91, 96), 0.6]),
   // What things do, in a cartoon
   whoosh: () => gust(300, 1800, 0.45, { peak: 0.55 }),

@@ -26,7 +26,8 @@ export default {
   thunder: lasting(3, seconds => {
     const rolling = uneven(8 * seconds, 0.1).map((y, i, all) => y * (i ? 1 - i / all.length : 0.3))
     return scene(
-      [0, air(seconds, { low: 50, high: 200, swell: rolling })], [0, air(seconds, { low: 200, high: 400, swell: rolling, seed: 2 })],   // a tablet plays little of the rest
+      [0, air(seconds, { low: 50, high: 200, swell: rolling })],
+      [0, air(seconds, { low: 200, high: 400, swell: rolling, seed: 2 })],   // a tablet plays little of the rest
       [0, air(0.7, { high: 4000, swell: [0.1, 1, 0.3, 0.7, 0.2, 0.3, 0.1, 0] }), 0.1], [0, flow(seconds, { spray: 3000, drops: 10, hiss: 0.5 }), 0.005])
   }),
   // `wild`: from a breeze (0) to a whirl that howls (1).

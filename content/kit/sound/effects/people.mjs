@@ -38,7 +38,8 @@ export default {
     [1.2, throat('ou', 0.7, { loud: [0, 1, 0.6, 0], breath: 1, size }), 0.15]),
   // Much air goes in, and comes out with a sigh.
   yawn: ({ size = 1 }) => scene([0, throat('eaa', 0.7, { loud: [0, 0.4, 1, 0.7], breath: 1, size: 0.7 * size }), 0.3],
-    [0.65, throat('aaaou', 1.05, { pitch: sized(size ** 0.3, 280, 255, 195, 145, 110), loud: [0, 1, 0.8, 0.4, 0.15, 0], breath: [0.93, 0.91, 0.93, 1], size: 0.65 * size })]),
+    [0.65, throat('aaaou', 1.05, { pitch: sized(size ** 0.3, 280, 255, 195, 145, 110), loud: [0, 1, 0.8, 0.4, 0.15, 0],
+      breath: [0.93, 0.91, 0.93, 1], size: 0.65 * size })]),
   sigh: ({ size = 1 }) => throat('aaaou', 1, { pitch: sized(size, 260, 230, 170, 120), loud: [0, 1, 0.6, 0.3, 0.1, 0],
     breath: [0.98, 0.9, 0.95, 1], size: 0.6 * size }),
   giggle: ({ size = 1 }) => repeat(7, 0.16, i => {

@@ -15,7 +15,7 @@ export default {
   // A toy's: its bellows squeak when they are squashed, and again while they fill.
   squeakyHammer: () => scene([0, thud(900, 3), 0.5], [0, blare([1000, 1700], 0.12, { sharp: 3, breath: 0.05, swell: [0.6, 1, 0.7, 0] }), 0.5],
     [0.11, blare([1350, 1850, 1000], 0.11, { sharp: 3, breath: 0.1, swell: [0, 0.7, 0.5, 0] }), 0.2]),
-  ratchet: () => scene(...[0, 0.42, 0.84].map(at => [at, repeat(9, 0.035, i => hit(2500, 0.015, { hard: 0.1, seed: i % 3 + 1 }))])),
+  ratchet: () => repeat(3, 0.42, () => repeat(9, 0.035, i => hit(2500, 0.015, { hard: 0.1, seed: i % 3 + 1 }))),
   // Its teeth pluck at a board, forth, and back more lightly.
   saw: () => repeat(2, 0.3, i => {
     const how = { low: 700, high: 3500, swell: i ? [0, 0.5, 0.6, 0.4, 0] : [0, 1, 1, 0.8, 0], seed: i + 1 }

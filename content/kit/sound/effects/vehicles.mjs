@@ -41,12 +41,13 @@ export default {
   monster: motor([14, 45, 20, 70, 60, 30], 1.1, { cylinders: 8, metres: 0.5, rough: 2 }),
   tractor: motor([20, 22, 22], 2, { cylinders: 3, metres: 0.3, rough: 1.2 }),
   propeller: lasting(2, time => grounded(scene(
-    [0, chug(30, time, { metres: 0.45, open: 2500, rough: 1.2, breath: 1 }), 0.6], [0, chop(30, time, { low: 100, high: 2000, slap: 2 }), 1.5], [0, air(time, { high: 2500 }), 0.15]), [1.5, 1])),
+    [0, chug(30, time, { metres: 0.45, open: 2500, rough: 1.2, breath: 1 }), 0.6], [0, chop(30, time, { low: 100, high: 2000, slap: 2 }), 1.5],
+    [0, air(time, { high: 2500 }), 0.15]), [1.5, 1])),
   helicopter: lasting(2, (time, { beats = 11 }) => scene([0, chop(beats, time)], [0, air(time, { low: 800 }), 0.06])),
   thrust: ({ seconds = 2.4 }) => thrust(seconds),
   'hot-air-balloon': () => thrust(1.4),   // its burner
   // It coughs three times before it lifts off.
-  rocket: () => scene(...[0, 0.4, 0.8].map(at => [at, gust(300, 900, 0.3), 0.5]), [1.2, thrust(2)]),
+  rocket: () => scene([0, repeat(3, 0.4, () => gust(300, 900, 0.3)), 0.5], [1.2, thrust(2)]),
   // Steam that goes in and out of the cylinders, and wheels on the rails.
   train: lasting(2, time => scene(
     [0, pipe(chop(4, time, { low: 200, high: 2500, slap: 1.2 }), 0.5)], [0, air(time, { low: 1000, high: 6000 }), 0.2], [0, air(time, { low: 100, high: 900 }), 0.2],

@@ -30,6 +30,7 @@ export function glug(next, deep = 1) {
 }
 
 /** A pipe or a throat sings, and bubbles let it through one after the other; `least` of it even the smallest. */
-export const gurgle = (seconds, hz, word, { least, near }) => scene(
-  [0, swelling(throat(word, seconds, { pitch: [hz, 1.1 * hz, hz, 1.06 * hz], loud: 1, size: 0.65, breath: 0.1 }), uneven(44 * seconds, least).map((y, i) => (i % 2 ? y : 0.2 * y)))],
-  [0, flow(seconds, { near, drops: 40, gulps: 50 })])
+export function gurgle(seconds, hz, word, { least, near }) {
+  const voice = throat(word, seconds, { pitch: [hz, 1.1 * hz, hz, 1.06 * hz], loud: 1, size: 0.65, breath: 0.1 })
+  return scene([0, swelling(voice, uneven(44 * seconds, least).map((y, i) => (i % 2 ? y : 0.2 * y)))], [0, flow(seconds, { near, drops: 40, gulps: 50 })])
+}
