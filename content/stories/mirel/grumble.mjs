@@ -93,7 +93,7 @@ export default story({
       text: ['{name}와 페닉이 다락방에서 탑을 쌓아요.\n맨 위에 지붕을 올려 주세요!', '{name} and Fennic build a tower in the attic.\nPut the roof on top!'],
       scene: attic(),
       who: {
-        tower: { at: [520, 476], flies: true, is: changing({ tower, crowned }), does: 'still', sound: 'chime' },
+        tower: { at: [520, 476], flies: true, is: changing({ tower, crowned }), does: 'still', sound: softly('chime', 0) },
         fennic: { at: [300, 484], does: 'point', tap: 'hop', says: ['우리 탑 좀 봐!', 'Look at our tower!'] },
         me: { at: [740, 484], tap: 'cheer', says: ['조심조심!', 'Careful, careful!'] },
         roof: { at: [890, 492], is: peak(0, 0), sways: 'quivers', drag: { to: [400, 50, 240, 340],

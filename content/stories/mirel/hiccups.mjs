@@ -20,7 +20,7 @@ const hics = together('surprise', { sparks: { look: ['fly'], size: [0.3, 1.3, 0.
 /** It hiccups from time to time, and at each touch. */
 const hic = { flies: true, does: hiccup, tap: hics, says: ['딸꾹!', 'Hic!'] }
 /** The first touch does some magic, too. */
-const conjures = magic => ({ ...hic, drag: { sound: 'twinkle', then: { wand: hics, ...magic } } })
+const conjures = magic => ({ ...hic, drag: { sound: softly('twinkle', 0), then: { wand: hics, ...magic } } })
 
 const china = '#8fdcd0', dotted = places => rows(places, (x, y) => disc(x, y, 11, white, { see: 0.85 }))
 const cup = colour => rod('M112 -52C186 -66 180 16 92 16', colour, 18) + solid(slab(-60, 40, 60, 62, 8), shade(colour, 0.2)) +

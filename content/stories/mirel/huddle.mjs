@@ -3,7 +3,7 @@ import {
   alive, ball, bead, blob, both, box, disc, down, effect, egg, friend, gleam, glow, gold, hill, mix, oval, place, plump, posed, recoloured,
   rod, rounded, scattered, several, shade, shape, sky, solid, songs, squash, stars, stroke, sway, together, white,
 } from '../../kit.mjs'
-import { popsUp, trembling, unseen } from '../manuscript.acting.mjs'
+import { popsUp, softly, trembling, unseen } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, story } from '../manuscript.mjs'
 import { dressed, puffCloud, showing } from '../manuscript.scenery.mjs'
 
@@ -222,12 +222,12 @@ export default story({
       text: ['뿅! {name}가 또 바깥으로 나왔어요.\n어? 하늘이 빨개요! 톡 눌러 보세요.', 'Pop! {name} is on the outside again.\nBut look, the sky is turning red! Tap it.'],
       scene: daybreak,
       who: {
-        sun: { at: [680, 520], is: sunrise, flies: true, does: low, sound: 'sparkle', drag: { moving: low, sound: 'twinkle',
+        sun: { at: [680, 520], is: sunrise, flies: true, does: low, sound: softly('sparkle', 0), drag: { moving: low, sound: softly('twinkle', 0),
           then: { sun: becomes(rises, shines), crowd: becomes(turns, awake), me: becomes('surprise', 'cheer') } } },
         shore: { at: [0, 0], is: shore },
         crowd: { at: [290, 486], is: alive({ body: { backs: flock(wrapped, 3, 6),
           faces: flock((_, i) => facing(['cheer', 'stand', 'surprise', 'wave', 'hop'][i % 5]), 3, 6) } }, { foot: [0, 0] }), size: 0.92,
-          sound: effect(({ scene, known }) => scene([0.9, known('cheer')]), { loud: -26 }) },
+          sound: effect(({ scene, known }) => scene([1.8, known('cheer')]), { loud: -26 }) },
         me: { at: [890, 488], tap: 'wave', says: ['내 자리가 제일 좋아!', 'I\'ve got the best spot!'] },
       },
       order: ['sun'],

@@ -217,7 +217,7 @@ export default story({
       text: ['{name}는 눈밭에 털썩 앉아 몸을 식혀요.\n톡 눌러 보세요. 치이익!', '{name} sits down in the snow to cool off.\nTap and see. Hiss!'],
       scene: openField,
       who: {
-        me: { at: [330, 490], is: sitting, size: 1.25, does: 'stand', sound: 'splash',
+        me: { at: [330, 490], is: sitting, size: 1.25, does: 'stand', sound: softly('splash', 0),
           drag: { then: { flakes: becomes(falling, landed), me: becomes('surprise', 'stand'), sisel: becomes(catching, 'stand'),
             fennic: becomes(catching, 'stand'), wobin: becomes(catching, 'stand') } } },
         sisel: { at: [580, 482], does: 'sad', tap: 'call', says: ['눈송이야, 이리 와!', 'Come here, snowflakes!'] },
