@@ -200,16 +200,22 @@ void Driver::glide(Point from, Point to, float seconds) {
 Driver& Driver::drag(Aim from, Aim to, float seconds) {
     if (!isReadyFor(from)) return *this;
     if (!from.node()) return trace({from.at(), to.goal()}, std::max(seconds, 2.5f / stepsPerSecond));
-    Point finger = from.at(), goal = to.goal();
-    int moves = std::max(4, int(std::max(seconds, finger.distance(goal) / fastest) * stepsPerSecond));
+    Point finger = from.at(), goal = to.goal(), grip;
+    auto movesIn = [&](float seconds) { return int(std::max(seconds, finger.distance(goal) / fastest) * stepsPerSecond); };
+    int moves = std::max(4, movesIn(seconds));
     down(finger);
     auto on = [&](int count) { for (int i = 0; i < count; i++, moves--) move(finger = finger + (goal - finger) / moves); };
     on(2);                                           // some things first jump to the finger
     sight::Hand hand;
     Point before = finger;
     on(1);
-    if (auto thing = hand.carried(before, finger)) goal += finger - Aim(thing).box().middle();   // a child looks at the thing, not at its finger
+    if (auto thing = hand.carried(before, finger)) grip = finger - Aim(thing).box().middle();   // a child looks at the thing, not at its finger
+    goal += grip;
     on(moves);
+    while (to.isMissedAt(finger - grip)) {           // it has moved on
+        goal = to.at() + grip;
+        on(moves = std::max(1, movesIn(0)));
+    }
     return up(finger);
 }
 

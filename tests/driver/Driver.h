@@ -24,6 +24,8 @@ struct Aim {
     Aim(const char* name) : Aim(std::string(name)) {}
     Point at() const;                                // where to touch it now
     Point goal() const;                              // where to drop something
+    Aim anywhere() const;                            // as a goal: any of its visible pixels, and if it moves on, the finger follows
+    bool isMissedAt(Point) const;                    // such a goal: nothing of it is there
     Rect box() const;
     Point foot() const;                              // where it stands
     const Node* node() const;                        // null for a place
@@ -33,7 +35,7 @@ private:
     const Node* seen() const;
     [[noreturn]] void fail(const Node*, const char* fault) const;
     Point place;
-    bool isInIt = false;
+    bool isInIt = false, isAnywhere = false;
     Ref<Node> given;
     std::string name;
 };

@@ -1,5 +1,6 @@
 #include "driver/Sight.h"
 #include "bones/Skeleton.h"
+#include "common/Paint.h"
 #include "draw/Canvas.h"
 #include "driver/Driver.h"
 #include "widget/Menu.h"
@@ -103,10 +104,11 @@ sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).o
     auto alone = evenOnItsLike ? lookAt(thing, area, 1 / grain) : Image();
     for (size_t i = 0; i < seen.size(); i++) {
         int solid = evenOnItsLike ? alone.pixels[4 * i + 3] : 255;
-        bool isLikeIt = evenOnItsLike && solid > 200 && !differ(&with.pixels[4 * i], &alone.pixels[4 * i]);
-        bool isSeen = isLikeIt || differ(&with.pixels[4 * i], &without.pixels[4 * i]);
+        bool isAsAlone = evenOnItsLike && solid > 200 && !differ(&with.pixels[4 * i], &alone.pixels[4 * i]);
+        bool isSeen = isAsAlone || differ(&with.pixels[4 * i], &without.pixels[4 * i]);
         count += isSeen;
-        seen[i] = !isSeen ? No : solid < 2 * faint ? Barely : differPlainly(&with.pixels[4 * i], &without.pixels[4 * i]) ? Plainly : Faintly;
+        bool isPlain = differPlainly(&with.pixels[4 * i], &without.pixels[4 * i]);
+        seen[i] = !isSeen ? No : solid < 2 * faint ? Barely : !isPlain ? Faintly : isAsAlone ? Openly : Plainly;
     }
 }
 
@@ -128,7 +130,7 @@ std::vector<char> sight::Paint::roomFor(int pad, Seen least) const {
 }
 
 Point sight::Paint::anywhere() const {
-    for (auto [pad, least] : {std::pair{4, Faintly}, {2, Faintly}, {1, Faintly}, {0, Faintly}, {0, Barely}}) {
+    for (auto [pad, least] : {std::pair{4, Openly}, {4, Faintly}, {2, Faintly}, {1, Faintly}, {0, Faintly}, {0, Barely}}) {
         auto room = roomFor(pad, least);
         std::vector<Point> places;
         for (int i = 0; i < int(room.size()); i++) if (room[i]) places.push_back(at(i % columns, i / columns));
@@ -167,6 +169,14 @@ std::vector<std::vector<Point>> sight::Paint::strokes(float gap, int pad) const 
         else for (auto& part : line) add(part.first, part.second);
     }
     return all;
+}
+
+float sight::covered(const Node* thing, const std::vector<Ref<Node>>& by) {
+    float seen = Paint(thing, true).count;
+    for (auto& one : by) one->visible = false;
+    float whole = Paint(thing, true).count;
+    for (auto& one : by) one->visible = true;
+    return 1 - seen / whole;
 }
 
 sight::Hand::Hand() {
@@ -487,7 +497,16 @@ Point Aim::at() const {
     return paint.anywhere();
 }
 
+Aim Aim::anywhere() const {
+    auto aim = *this;
+    aim.isAnywhere = true;
+    return aim;
+}
+
+bool Aim::isMissedAt(Point at) const { return isAnywhere && isThere() && !isPaintedAt(const_cast<Node*>(node()), at, 4); }
+
 Point Aim::goal() const {
+    if (isAnywhere) return at();
     auto thing = seen();
     if (!thing || isInIt) return thing ? thing->toWorld(place) : place;
     return boxOf(thing).middle() + sight::slip();

@@ -22,19 +22,25 @@ class Paint {
 public:
     explicit Paint(const Node* thing, bool evenOnItsLike = false);
     bool empty() const { return count < 4; }               // a few pixels are only noise
-    Point anywhere() const;                                // a random one; a fingertip inside the edge, where it is wide enough
+    Point anywhere() const;                                // a random one; a fingertip inside the edge, where it is wide enough,
+                                                           // and where nobody else's paint lies before it
     std::vector<std::vector<Point>> strokes(float gap, int pad) const;   // to and fro over all that is plainly visible: lines `gap`
                                                            // points apart that stay `pad` cells inside its edge
 
 private:
+    friend float covered(const Node*, const std::vector<Ref<Node>>&);
     static constexpr float grain = 2;                      // points
-    enum Seen : char { No, Barely, Faintly, Plainly };     // the last of a glow is barely seen, and no finger goes for it
+    enum Seen : char { No, Barely, Faintly, Plainly, Openly };   // the last of a glow is barely seen, and no finger goes for it.
+                                                           // Openly: not even under a shadow, nor on its like, which could be before it
     std::vector<char> roomFor(int pad, Seen) const;        // erosion: true for cells with only visible ones within `pad`
     Point at(int column, int row) const { return Point(area.x + (column + 0.5f) * grain, area.top() - (row + 0.5f) * grain); }
     Rect area;
     int columns = 0, rows = 0, count = 0;
     std::vector<char> seen;
 };
+
+// How much of a thing lies behind these others: 0 to 1.
+float covered(const Node*, const std::vector<Ref<Node>>& by);
 
 // Tells what a finger drags: the node that has moved with it since this was made.
 class Hand {

@@ -25,14 +25,17 @@ void KoreanStory::build() {
     setCharacter(page["data"]);
 }
 
-// The front one of those that are drawn where the finger came down is meant. Beside them all, the first in reach answers.
+// The front one of those that are drawn where the finger comes down is meant: by the time that it lifts, an ear may have swung aside.
+bool KoreanStory::began(const Touch& touch) {
+    meant = nullptr;
+    for (auto& item : pageItems)
+        if ((!meant || item.z >= meant->z) && isPaintedAt(item.figure, touch.at, 4)) meant = &item;
+    return KoreanFormat::began(touch);
+}
+
+// Beside them all, the first in reach answers.
 void KoreanStory::ended(const Touch& touch) {
-    for (int fingertip : {4, 16}) {            // the wider one for an ear that has just swung aside
-        KOREAN_STORY_INFO* meant = nullptr;
-        for (auto& item : pageItems)
-            if ((!meant || item.z > meant->z) && isPaintedAt(item.figure, touch.start, fingertip)) meant = &item;
-        if (meant && react(*meant)) return;
-    }
+    if (meant && react(*meant)) return;
     for (auto& item : pageItems)
         if (item.figure->position.distance(toLocal(touch.start)) <= item.range && react(item)) return;
 }

@@ -23,6 +23,7 @@ private:
         bool isReacting = false;
     };
     void build() override;
+    bool began(const Touch&) override;
     void ended(const Touch&) override;
     std::string getStoryPath() const { return fmt::format("0{}/", storyNo); }   // in the pack
     void setBg(const std::string& name, float rate, int z, const Json& riders = {});
@@ -34,5 +35,6 @@ private:
 
     int storyNo, gameIndex, musicNo = 0;
     std::vector<KOREAN_STORY_INFO> pageItems;  // those that move
+    KOREAN_STORY_INFO* meant = nullptr;        // by the finger
     std::string narrationPath;
 };

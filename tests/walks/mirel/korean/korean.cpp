@@ -19,17 +19,20 @@ void listen(Child& child, int page) {
     untilBright(child, "*-label.json");
     child.look(fmt::format("page {}", page));
     std::vector<Ref<Node>> words;
-    for (auto& label : child.things("*-label.json")) {   // now and then the picture itself is touched
+    auto labels = child.things("*-label.json");
+    for (auto& label : labels) {                         // now and then the picture itself is touched
         bool isPicture = (words.size() + page + int(child.language)) % 2;
         words.push_back(isPicture ? child.things(label->name.substr(0, label->name.find("-label")) + ".json").front() : label);
+        auto others = labels;
+        std::erase(others, label);
+        EXPECT_LT(sight::covered(words.back(), others), 0.2f) << words.back()->name << " is behind a neighbour's word";
     }
     for (auto& word : words) {
         child.ready();
         // While a calm child thinks, the page turns by itself, and this doesn't count.
         if (sight::Paint(word, true).empty()) FAIL() << word->name << " can't be seen";
-        auto says = [&] { return static_cast<Skeleton&>(*word).isPlaying(2); };
-        for (int taps = 0; taps < 4 && !says(); taps++) child.tap(word);   // an ear swings aside, or a label beside it answers
-        EXPECT_TRUE(says()) << word->name << " says its word, and no other";
+        child.tap(word);
+        EXPECT_TRUE(static_cast<Skeleton&>(*word).isPlaying(2)) << word->name << " says its word, and no other";
     }
     if (child.language == Language::English) return;     // the heroes speak, too, and once is enough
     for (auto who : {"dabu.json", "fennic.json", "gavi.json", "mirel.json", "sisel.json"})
@@ -195,6 +198,17 @@ TEST(Korean, APageScrollsWrapsAndHides) {
     EXPECT_TRUE(child.tap(590, 314).wait(0.1f).sees("apple.json")) << "it has slid all the way in one whole second";
     EXPECT_FALSE(child.wait(3.2f).sees("apple.json"));
     EXPECT_TRUE(child.tap(590, 314).wait(0.1f).sees("apple.json")) << "it answers a second tap";
+}
+
+TEST(Korean, WhatTheFingerCameDownOnAnswersThoughItSlidesAway) {
+    Child child({Theme::Mirel, 9, 0});
+    files::write(child.game()->pack("01/data.json"), R"({"bg": "bg.jpg", "music": 1, "narr": {"text": "a"},
+        "data": [{"name": "apple", "x": 100, "y": 300, "moveX": 900, "speed": 100, "range": 1}]})");
+    child.begin();
+    Ref<Node> apple = child.wait(1.1f).thing("apple.json");
+    Point at = Aim(apple).at();
+    child.down(at).wait(1.5f).up(at);
+    EXPECT_TRUE(static_cast<Skeleton&>(*apple).isPlaying(2));
 }
 
 TEST(Korean, HintsNeverLiftABalloonOutOfReach) {
