@@ -53,7 +53,6 @@ private:
         awake->clear();
         tapped.insert(who);
         child.tap(who->body);
-        if (isOpen() && !awake->empty() && !awake->contains(who)) child.tap(who->body);   // at its edge, who lies before it may answer
         EXPECT_TRUE(!isOpen() || awake->contains(who)) << who->part.name << " doesn't answer";
         auto seconds = [](auto& change) { return change ? std::max(0.0f, change->delay1 + change->duration1 + change->delay2 + change->duration2) : 0; };
         child.wait(2.5f + seconds(who->part.zoom) + seconds(who->part.backMove) + (who->part.run ? who->part.run->seconds : 0));

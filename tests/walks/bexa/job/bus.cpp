@@ -30,13 +30,13 @@ void lookAfterEverybody(Driver& child) {
 
 const Walk walk{"bus", {Theme::Bexa, 0, 0}, [](Child& child) {
     allowMissing("heard: snd_animal");                     // they graze where the bus passes quickly
-    allowMissing("heard: snd_up");                         // only chance lays a bump on the road
     child.wait(4);
     for (auto& toy : child.things("bus_1_[lnortv].json")) child.tap(toy);
     for (int flips = 0; flips < 2; flips++) child.tap("bus_1_s_*.png").wait(0.3f);
     child.wait(8).look("at the stop");
     pickUp(child, 1);
     child.wait(0.1f).look("the first on board");
+    if (child.sees("bus_1_back.png")) child.until([&] { return child.hears("snd_up.mp3"); }, 600);   // a bump, which chance lays on this road
     pickUp(child, friends);
     child.wait(11).look("inside");
     lookAfterEverybody(child);

@@ -27,10 +27,9 @@ void ride(Child& child, bool isFirst) {
         EXPECT_TRUE(child.sees("x.png"));
         EXPECT_EQ(child.thing("a_gavi.png")->position, home);
     }
-    auto anywhereOn = [](auto& car) { return Aim(car).at(); };
     for (auto rider : {"a_mirel.png", "a_dabu.png", "a_gavi.png", "a_fennic.png"})
         for (auto& car : right)                          // until one is free
-            if (child.sees(rider)) child.drag(rider, anywhereOn(car)).wait(0.5f);
+            if (child.sees(rider)) child.drag(rider, Aim(car).anywhere()).wait(0.5f);
     child.wait(1);
     if (isFirst) child.look("all aboard");
 }

@@ -22,24 +22,18 @@ const Walk walk{"wishes", {Theme::Mirel, 6, 4}, [](Child& child) {
         char letter = 'a' + scene;
         int count = std::array{2, 4, 4, 3}[scene];
         auto item = [=](int n) { return fmt::format("{}_3_{}.png", letter, n); };
-        auto anywhereOn = [=](bool left) { return Aim(fmt::format("{}_{}.json", letter, left ? 1 : 2)).at(); };
-        auto wantsFirst = [=] { return anywhereOn(isFirstLeft); };
-        auto wantsLast = [=] { return anywhereOn(!isFirstLeft); };
-        auto give = [&](int n, auto whom) {              // a hand that shows how large may have gone on meanwhile
-            for (int tries = 0; tries < 4 && child.sees(item(n)); tries++) child.drag(item(n), whom());
-        };
+        auto anywhereOn = [=](bool left) { return Aim(fmt::format("{}_{}.json", letter, left ? 1 : 2)).anywhere(); };
+        Aim wantsFirst = anywhereOn(isFirstLeft), wantsLast = anywhereOn(!isFirstLeft);
 
         if (round == 0) {
-            child.drag(item(1), wantsLast()).wait(0.5f).look("not that one");
+            child.drag(item(1), wantsLast).wait(0.5f).look("not that one");
             for (auto& thing : child.things("*_3_*.png")) EXPECT_EQ(thing->opacity, 255) << "picked while the shelf faded in";
         }
         child.wait(2.6f).look("two wishes");             // it hears the whole wish
-        if (count > 2) child.drag(item(2), wantsFirst()).wait(0.2f);
-        give(1, wantsFirst);
-        child.wait(0.2f).drag(item(count), wantsFirst()).wait(0.2f);
+        if (count > 2) child.drag(item(2), wantsFirst).wait(0.2f);
+        child.drag(item(1), wantsFirst).wait(0.2f).drag(item(count), wantsFirst).wait(0.2f);
         EXPECT_EQ(int(child.things("*_3_*.png").size()), count - 1) << "only the wished thing is taken, and only one";
-        give(count, wantsLast);
-        child.wait(0.6f).look("both come true");
+        child.drag(item(count), wantsLast).wait(0.6f).look("both come true");
         if (Point spare; count > 2 && child.sees(item(2))) {
             spare = child.thing(item(2))->worldBox().middle();
             child.down(spare).wait(0.7f).up(spare);

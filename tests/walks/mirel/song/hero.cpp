@@ -7,7 +7,8 @@
 namespace {
 constexpr GameId heroSong{Theme::Mirel, 7, 0};
 
-// Runs to whoever calls, by a tap on it, and perhaps once to the star. Hands back the windows that it has rescued from, by their x.
+// Runs to whoever calls, by a tap on it, and perhaps once to the star, with which it flies at the rascals. Hands back the windows that
+// it has rescued from, by their x.
 std::set<float> rescueAll(Child& child, bool wantsStar) {
     Ref<HeroTown> town = child.first<HeroTown>();
     std::set<float> reached;
@@ -17,10 +18,10 @@ std::set<float> rescueAll(Child& child, bool wantsStar) {
     for (int turns = 0, looked = 0; town->rescuedCount < 8; turns++) {
         if (turns > 2000) throw std::runtime_error("The animals can't all be reached");
         child.ready();                               // a card may cover them
-        auto animals = child.things("animal_*"), stars = wantsStar ? child.things("1_a.json") : std::vector<Ref<Node>>();
+        auto animals = child.things("animal_*"), goals = wantsStar ? child.things(town->isSuper ? "2_[jkl].json" : "1_a.json") : std::vector<Ref<Node>>();
         int before = town->rescuedCount;
         if (!animals.empty()) window = animals[0]->parent()->parent()->position.x;
-        if (!stars.empty() && stars[0]->position.y < 480 && !sight::Paint(stars[0], true).empty()) child.tap(stars[0]);
+        if (!goals.empty() && goals[0]->position.y < 480 && !sight::Paint(goals[0], true).empty()) child.tap(goals[0]);
         else if (!animals.empty() && animals[0]->worldBox().height > 60 && !town->walker()->isActing() &&
                  !sight::Paint(animals[0], true).empty()) child.tap(animals[0]);
         child.wait(0.3f);
@@ -73,7 +74,6 @@ void winWaves(Child& child) {
 
 const Walk walk{"hero", heroSong, [](Child& child) {
     allowMissing("heard: sound/gavi");                     // he only shouts when the second wave charges
-    allowMissing("heard: sound/s1_g1_super_attack");       // few rascals are met in flight
     rescueAll(child, !isCalm(child));
     toSecondGame(child);
     winWaves(child);
