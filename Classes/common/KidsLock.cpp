@@ -3,6 +3,7 @@
 #include "base/Random.h"
 #include "common/MyMenuItem.h"
 #include "common/Popup.h"
+#include "common/ToastBox.h"
 #include "draw/Label.h"
 #include "scene/Engine.h"
 
@@ -15,6 +16,7 @@ constexpr int decisionTag = 1;
 KidsLock::KidsLock(const Dictionary& texts, std::function<void(bool)> answer) : answer(std::move(answer)), lockTarget(dice(3)) {
     dim = {0, 0, 0, 100};
     onTap = [this] { remove(); };
+    add(ToastBox::create({}, [this](ToastBox*, int) { onTap(); }))->visible = false;   // the back key answers the box in front
     auto board = addPopupBox(this, {600, 300});
     auto sentence = fmt::format("{}{} {}{}", texts["lock_start"], texts[fmt::format("lock_{}", lockTarget + 1)], lockNeeded, texts["lock_end"]);
     board->add(Label::create(sentence, 30, {100, 100, 100}), {300, 270}, 2)->anchor = {0.5f, 1};
@@ -31,7 +33,6 @@ void KidsLock::menuLockCallback(int button) {
     if (++lockTaps < lockNeeded) return;
     stop(decisionTag);
     run(sequence(wait(lockWaits), [this] {
-        Ref<Node> alive(this);
         remove();
         answer(lockTaps == lockNeeded && lockHits == lockNeeded);
     }), decisionTag);
@@ -40,7 +41,6 @@ void KidsLock::menuLockCallback(int button) {
 void askGrownUp(std::function<void(bool)> answer) {
     sheets::load(commonSheet("main/theme_common"));
     auto lock = engine().scene()->add(make<KidsLock>(Dictionary::read("strings_theme.xml"), answer), {}, 5000);
-    lock->name = "kidsLock";
     lock->onTap = [lock, answer] {
         lock->remove();
         answer(false);

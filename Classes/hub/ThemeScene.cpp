@@ -87,7 +87,6 @@ void ThemeScene::keyReleased(Key key) {
     if (key != Key::Back || hasClosedScreen) return;
     bool hasScreen = std::ranges::any_of(children(), [](auto& child) { return child->visible && dynamic_cast<BaseLayer*>(child.get()); });
     if (hasScreen || ToastBox::replyOpenBox(nullptr) || paused) return;
-    if (kidsLock) return kidsLock->remove();
     if (options) return options->remove();
     if (auto question = child("themeChoice")) return question->remove();
     setPause();

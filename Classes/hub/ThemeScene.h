@@ -64,7 +64,6 @@ private:
     LayerMyRoom* openRoom();
     void askForVoice(int who);
     Weak<LayerMyRoom> room;
-    Weak<Node> kidsLock;
 
     // The first run: ThemeSceneTutorial.cpp
     void showTutorialPage(int number);

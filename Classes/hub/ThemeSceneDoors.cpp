@@ -137,7 +137,7 @@ void ThemeScene::askForReview() {
 }
 
 void ThemeScene::showKidsLock(std::function<bool()> visit) {
-    kidsLock = add(make<KidsLock>(texts, [=, this](bool isGrownUp) {
+    add(make<KidsLock>(texts, [=, this](bool isGrownUp) {
         if (!isGrownUp) {
             showMessage("failed_lock");
             return header->menuCancelCallback();

@@ -64,11 +64,7 @@ Ref<Scene> LogoScene::createScene() {
     log("____ LogoScene [createScene] , File Path :: {}", files::writable());
     auto logo = make<LogoScene>();
     auto scene = Scene::with(logo);
-    logo->onKey([](Key key) {
-        if (key != Key::Back || ToastBox::replyOpenBox(nullptr)) return;
-        auto lock = engine().scene()->child<KidsLock>("kidsLock");
-        lock ? lock->onTap() : endApp();
-    });
+    logo->onKey([](Key key) { if (key == Key::Back && !ToastBox::replyOpenBox(nullptr)) endApp(); });
     if (store::get("check_privacy", false)) logo->chooseTheme();
     else logo->add(PrivacyLayer::createLayer(logo), {}, layerZ);
     return scene;
@@ -187,7 +183,7 @@ void LogoScene::onHttpRequestCompleted(const HttpReply& reply, void (LogoScene::
     auto text = resultOf(reply.body);
     logResult(text);
     if (!text.empty() || !Util::toastBox) return (this->*handle)(text);
-    everyStep([this](float) { if (!Util::toastBox && !scene()->child("kidsLock")) endApp(); });
+    everyStep([](float) { if (!Util::toastBox) endApp(); });
 }
 
 void LogoScene::onLogin(const std::string& result) {

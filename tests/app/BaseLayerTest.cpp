@@ -2,6 +2,7 @@
 #include "driver/Server.h"
 #include "Util.h"
 #include "common/BaseLayer.h"
+#include "common/KidsLock.h"
 #include "common/MyMenuItem.h"
 #include "common/ToolTipNode.h"
 #include "device/Store.h"
@@ -66,7 +67,10 @@ TEST(BaseLayers, CloseWithTheBackKeyOneThingAtATime) {
     EXPECT_TRUE(Util::toastBox);
     app.back();
     EXPECT_EQ(screen->answer, 0);
-    EXPECT_FALSE(Util::toastBox);
+    bool isLocked = true;
+    askGrownUp([&](bool isGrownUp) { isLocked = isGrownUp; });
+    app.back().step();
+    EXPECT_FALSE(isLocked || Util::toastBox);
     EXPECT_FALSE(Util::isBackKeyClosed);
     app.back();
     EXPECT_TRUE(Util::isBackKeyClosed);
