@@ -37,7 +37,7 @@ public:
     }
     void flush() {
         if (!late.empty()) save(std::string(*late.begin()));
-        run("PRAGMA wal_checkpoint(FULL)");
+        run("PRAGMA wal_checkpoint(TRUNCATE)");       // what was removed leaves the log, too
     }
 
 private:

@@ -111,6 +111,17 @@ TEST(Store, WhatIsWrittenSurvivesAKill) {
     store::open(":memory:");
 }
 
+TEST(Store, WhatWasReplacedIsNowhereOnTheDisk) {
+    Folder folder;
+    store::open(folder / "store.db");
+    for (auto name : {"Juno", ""}) {
+        store::set("name", name);
+        store::flush();
+    }
+    for (auto file : {"store.db", "store.db-wal"}) EXPECT_EQ(files::readText(folder / file).find("Juno"), std::string::npos) << file;
+    store::open(":memory:");
+}
+
 // A store of two pages with a hundred values, and how many of them can still be read.
 static std::string storeOfHundred(const std::string& file) {
     store::open(file);
