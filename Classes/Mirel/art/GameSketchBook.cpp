@@ -230,6 +230,5 @@ void GameSketchBook::decorateEnding(Sprite* ending) {
     ending->add(packSprite("ed_b.png"), {512, H - 294}, 2);
     ending->add(packSkeleton("ed_c-f"), middle(), 3)->play("1", true);
     ending->add(packSkeleton("ed_falling"), middle(), 4)->play("1", true);
-    ending->add(ColorLayer::create(black), {}, 10)->run(sequence(fadeOut(1), removeSelf()));
     playPack("snd_good.mp3");
 }
