@@ -175,6 +175,10 @@ TEST_F(Room, CharactersTakeTheLowestEmptySlotAndOutliveARestart) {
     for (auto& who : Util::faceDataList) order.push_back(who.slot);
     EXPECT_EQ(order, (std::vector{1, 2, 0}));
     EXPECT_EQ(Util::slotCount, 5);
+
+    store::set("name_3", "Juno");          // who was removed by an older version
+    slots::tidyUp();
+    EXPECT_EQ(store::get("name_3", "?"), "");
 }
 
 TEST_F(Room, RestoredFacesBecomeCharactersAndDeletedOnesStayAway) {
