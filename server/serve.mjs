@@ -9,11 +9,11 @@
 //                     and anew when its recipe has changed. What a first start needs is begun at once, and then all the rest,
 //                     while nobody asks for anything
 //   --maker           another such program, for that folder
-//   --news            what a login tells, in place of news.json. {"update": {"version": "1.1.0", "mode": 2}} offers that version to
-//                     those who have another, and with 1 requires it; {"status": {"active": 3, "pause_msg_kor": "…", "pause_msg_eng": "…"}}
-//                     closes the service with this message. {"notices": [{"seq": 1, "duration": 604800000, "move_point": 2,
-//                     "kr": "mibe/….png", "en": "mibe/….png"}]} shows a picture on the playground, again after so many milliseconds;
-//                     its button leads to a place that ThemeSceneNotices.cpp lists
+//   --news            what a login tells: a file like news.json, in its place. There, "update": {"version": "1.1.0", "mode": 2} offers
+//                     that version to those who have another, and with 1 requires it; "status": {"active": 3, "pause_msg_kor": "…",
+//                     "pause_msg_eng": "…"} closes the service with this message; "notices": [{"seq": 1, "duration": 604800000,
+//                     "move_point": 2, "kr": "mibe/….png", "en": "mibe/….png"}] shows a picture on the playground, again after so many
+//                     milliseconds, and its button leads to a place that ThemeSceneNotices.cpp lists
 //   --certificate     a PEM file with a key and its certificate: speaks https
 //   --trouble         `trouble.mjs` tells how to make it
 //   --control         for tests: opens /control, which orders trouble and tells all that was asked
