@@ -6,11 +6,11 @@ import nature from './effects/nature.mjs'
 import people from './effects/people.mjs'
 import tools from './effects/tools.mjs'
 import vehicles from './effects/vehicles.mjs'
-import { drums, hertz, instruments, struck } from './instruments.mjs'
+import { drums, hertz, instruments } from './instruments.mjs'
 import * as air from './strokes/air.mjs'            // wind, steam, a rotor; what a hill or a pipe sends back
 import * as grains from './strokes/grains.mjs'      // what is small and many: drops, sparks, crumbs
-import * as hits from './strokes/struck.mjs'        // a board, metal, the floor, hands
 import * as rubbed from './strokes/rubbed.mjs'      // a brush, a towel, a squeaky gate
+import * as struck from './strokes/struck.mjs'      // a board, metal, the floor, hands
 import * as throat from './strokes/throat.mjs'      // whoever breathes
 import * as time from './strokes/time.mjs'          // one after the other, again, in a loop
 import * as tones from './strokes/tones.mjs'        // notes, and what slides in a cartoon
@@ -18,7 +18,7 @@ import * as turning from './strokes/turning.mjs'    // engines, horns, sirens
 import * as water from './strokes/water.mjs'
 import { file, filter, lay, level, rate, room, silence, soften } from './wave.mjs'
 
-const strokes = { ...air, ...grains, ...hits, ...rubbed, ...throat, ...time, ...tones, ...turning, ...water }
+const strokes = { ...air, ...grains, ...rubbed, ...struck, ...throat, ...time, ...tones, ...turning, ...water }
 const effects = { ...answers, ...animals, ...people, ...house, ...nature, ...vehicles, ...tools }
 export const effectNames = Object.keys(effects)
 
@@ -28,7 +28,7 @@ export const underWords = { loud: -28 }
 /** A recipe's own sound is a function, which can't be sent to a worker: it is computed here, and its samples are sent. */
 function samplesOf(compose) {
   const known = (name, how = {}) => effects[name](how)
-  const wave = compose({ ...strokes, drums, instruments, hertz, struck, filter, silence, soften, rate, known })
+  const wave = compose({ ...strokes, drums, instruments, hertz, filter, silence, soften, rate, known })
   if (!(wave instanceof Float32Array) || !wave.some(Boolean) || !wave.every(Number.isFinite)) throw new Error(`No sound comes of ${compose}`)
   return Buffer.from(wave.slice().buffer).toString('base64')
 }

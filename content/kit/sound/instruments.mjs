@@ -1,25 +1,9 @@
 // The orchestra. Each instrument turns a pitch and a length into a wave; all begin softly.
 import { remembered } from '../formats/remembered.mjs'
+import { struck } from './strokes/struck.mjs'
 import { dice, filter, lay, rate, silence, soften } from './wave.mjs'
 
 export const hertz = midi => 440 * 2 ** ((midi - 69) / 12)
-
-/** Something that is struck and rings: partials as [times the pitch, loudness, seconds until it's gone]. */
-export function struck(hz, partials, attack = 0.003) {
-  const wave = silence(Math.max(...partials.map(p => p[2])))
-  for (const [times, loud, seconds] of partials) {
-    const w = (2 * Math.PI * hz * times) / rate
-    if (w > 2.8) continue
-    const fade = 10 ** (-2.5 / (seconds * rate)), turn = 2 * fade * Math.cos(w)
-    let before = 0, now = loud * Math.sin(w)
-    for (let i = 0, end = seconds * rate; i < end && i < wave.length; i++) {
-      wave[i] += now
-      const after = turn * now - fade * fade * before
-      before = now, now = after
-    }
-  }
-  return soften(wave, attack, 0.05)
-}
 
 const gusts = new Float32Array(2 ** 16).map(dice(3)).map(y => 2 * y - 1)
 /** Air on the move. All breaths and scratches are taken from it; it never ends. */

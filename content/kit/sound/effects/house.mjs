@@ -1,9 +1,8 @@
 // Things of the house.
-import { struck } from '../instruments.mjs'
 import { air } from '../strokes/air.mjs'
 import { grains } from '../strokes/grains.mjs'
 import { rub } from '../strokes/rubbed.mjs'
-import { clockwork, hit, thud } from '../strokes/struck.mjs'
+import { clockwork, hit, struck, thud } from '../strokes/struck.mjs'
 import { lasting, repeat, scene, uneven } from '../strokes/time.mjs'
 import { flow } from '../strokes/water.mjs'
 import { dice } from '../wave.mjs'

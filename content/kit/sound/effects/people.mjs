@@ -10,9 +10,9 @@ import { dice, filter, rate } from '../wave.mjs'
 
 const sized = (size, ...pitches) => pitches.map(hz => hz / size)
 
-/** A heel, the sole after it with some grit beneath, and trousers. No two who walk step alike (`who`). */
-function step(who) {
-  const next = dice(who)
+/** A heel, the sole after it with some grit beneath, and trousers. No two steps are alike. */
+function step(count) {
+  const next = dice(count)
   return scene(
     [0, thud(760 + 270 * next(), 99 * next())],
     [0, grains(0.05, { many: 200, low: 300, high: 2000, ring: 1.5, swell: [1, 0.2, 0], seed: 99 * next() }), 0.8],
@@ -71,6 +71,6 @@ export default {
       [0, air(0.9, { low: 1500, high: 6000, swell: bites }), 0.05], [0, air(0.9, { low: 90, high: 500, swell: bites }), 0.1])
   },
   gargle: lasting(1.6, seconds => gurgle(seconds, 250, 'ao', { least: 0.3, near: 0.05 })),
-  step: ({ who = 1 }) => step(who),
-  steps: ({ times = 4, loop }) => repeat(times, 0.4, who => step(who), { loose: 0.12, loop }),
+  step: () => step(1),
+  steps: ({ times = 4, loop }) => repeat(times, 0.4, step, { loose: 0.12, loop }),
 }

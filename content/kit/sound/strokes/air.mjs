@@ -13,7 +13,7 @@ export function air(seconds, { low = 300, high = 3000, swell = [1, 1], seed = 1 
 export const letOut = seconds => air(seconds, { low: 1200, high: 7000, swell: [0, 1, 0.5, 0.2, 0] })
 
 /** Air that finds a gap, which sings at some `hz`; both tell of each moment. The narrower (`width`), the clearer. */
-function sung(seconds, hz, loud, width, seed) {
+function sung(seconds, hz, loud, width, seed = 1) {
   const next = dice(seed)
   let low = 0, band = 0
   return silence(seconds).map((_, i, all) => {
@@ -25,21 +25,21 @@ function sung(seconds, hz, loud, width, seed) {
 }
 
 /** A gust: its pitch slides `from` - `to`, and it is loudest at the moment `peak` (0 to 1). */
-export const gust = remembered((from, to, seconds, { peak = 0.3, width = 0.7, seed = 11 } = {}) => soften(filter(
-  sung(seconds, t => from * (to / from) ** t, t => (t < peak ? t / peak : (1 - t) / (1 - peak)) ** 1.5, width, seed),
+export const gust = remembered((from, to, seconds, { peak = 0.3, seed = 11 } = {}) => soften(filter(
+  sung(seconds, t => from * (to / from) ** t, t => (t < peak ? t / peak : (1 - t) / (1 - peak)) ** 1.5, 0.7, seed),
   'low', 2 * Math.max(from, to)), 0.004))
 
 /** Wind: the harder it blows, the higher it howls, from `low` to `high`; through a gap (`width` 0.1) more than through a tree (1). */
-export function howl(seconds, { low = 250, high = 900, width = 0.4, swell = [1, 1], seed = 1 } = {}) {
+export function howl(seconds, { low = 250, high = 900, width = 0.4, swell = [1, 1] } = {}) {
   const hard = course(swell, eased)
-  return sung(seconds, t => low * (high / low) ** hard(t), hard, width, seed)
+  return sung(seconds, t => low * (high / low) ** hard(t), hard, width)
 }
 
 /** Blades that chop the air, so many times a second: the more `slap`, the shorter. */
-export function chop(beats, seconds, { low = 60, high = 900, slap = 3, seed = 4 } = {}) {
+export function chop(beats, seconds, { low = 60, high = 900, slap = 3 } = {}) {
   const speed = course(beats)
   let phase = 0
-  return air(seconds, { low, high, seed }).map((y, i, all) => {
+  return air(seconds, { low, high, seed: 4 }).map((y, i, all) => {
     phase += 2 * Math.PI * speed(i / all.length) / rate
     return y * Math.exp(slap * (Math.cos(phase) - 1))
   })
@@ -71,9 +71,9 @@ export function pipe(wave, metres, back = 0.6) {
 }
 
 /** What flies by is heard twice: the ground sends it back, so many milliseconds `late` on their way. */
-export function grounded(wave, late, back = 0.9) {
+export function grounded(wave, late) {
   const way = course(late)
-  return wave.map((y, i) => y + back * (wave[i - Math.round(way(i / wave.length) * rate / 1000)] ?? 0))
+  return wave.map((y, i) => y + 0.9 * (wave[i - Math.round(way(i / wave.length) * rate / 1000)] ?? 0))
 }
 
 /** Out of doors: what is loud comes back from hills and houses. */

@@ -1,9 +1,25 @@
 // What is struck: boards, metal, doors, the floor, two hands.
-import { struck } from '../instruments.mjs'
-import { dice, filter, silence } from '../wave.mjs'
+import { dice, filter, rate, silence, soften } from '../wave.mjs'
 import { air } from './air.mjs'
 import { grains } from './grains.mjs'
 import { repeat, scene, uneven } from './time.mjs'
+
+/** Something that is struck and rings: partials as [times the pitch, loudness, seconds until it's gone]. */
+export function struck(hz, partials, attack = 0.003) {
+  const wave = silence(Math.max(...partials.map(p => p[2])))
+  for (const [times, loud, seconds] of partials) {
+    const w = (2 * Math.PI * hz * times) / rate
+    if (w > 2.8) continue
+    const fade = 10 ** (-2.5 / (seconds * rate)), turn = 2 * fade * Math.cos(w)
+    let before = 0, now = loud * Math.sin(w)
+    for (let i = 0, end = seconds * rate; i < end && i < wave.length; i++) {
+      wave[i] += now
+      const after = turn * now - fade * fade * before
+      before = now, now = after
+    }
+  }
+  return soften(wave, attack, 0.05)
+}
 
 /**
  * Something hard is hit, and rings for some `ring` seconds in eight ways of its own, from `hz` upwards: wood hardly, metal for longer.

@@ -12,8 +12,8 @@ export function scene(...parts) {
  * The same sound again and again: `times` times, `every` seconds; `make` gets the count, and dice. By hand it comes each time a little
  * later and softer, or not (`loose`). In a `loop`, what still rings at the end does so at the start.
  */
-export function repeat(times, every, make, { loose = 0, loop = false, seed = 1 } = {}) {
-  const next = dice(seed), seconds = times * every
+export function repeat(times, every, make, { loose = 0, loop = false } = {}) {
+  const next = dice(1), seconds = times * every
   const wave = scene(...Array.from({ length: Math.ceil(times) }, (_, i) => [(i + loose * next()) * every, make(i, next), 1 - 3 * loose * next()]))
   return loop ? lay(lay(silence(seconds), wave), wave, -seconds) : wave
 }

@@ -8,8 +8,8 @@ import { course } from './time.mjs'
  * their way, 17 when it idles. Its `cylinders`, the `metres` of its pipe, how `open` that is (in Hz) and how `rough` it runs make it
  * another. 20 revolutions are a whole number of strokes in any round that they go.
  */
-export function chug(turns, seconds, { cylinders = 4, metres = 0.36, open = 900, rough = 1, breath = 0.3, seed = 3 } = {}) {
-  const next = dice(seed), speed = course(turns), most = Math.max(...[turns].flat()), wave = silence(seconds)
+export function chug(turns, seconds, { cylinders = 4, metres = 0.36, open = 900, rough = 1, breath = 0.3 } = {}) {
+  const next = dice(3), speed = course(turns), most = Math.max(...[turns].flat()), wave = silence(seconds)
   const own = Array.from({ length: cylinders }, () => 1 + 0.2 * rough * (next() - 0.5))
   for (let at = 0, n = 0; at < seconds; n++) {
     const now = speed(at / seconds), start = Math.round((at + 0.02 * rough * next() / now) * rate)
@@ -20,7 +20,7 @@ export function chug(turns, seconds, { cylinders = 4, metres = 0.36, open = 900,
     }
     at += 2 / (now * cylinders)
   }
-  const body = filter(pipe(wave, metres), 'high', 250), rush = air(seconds, { low: 500, seed })
+  const body = filter(pipe(wave, metres), 'high', 250), rush = air(seconds, { low: 500, seed: 3 })
   let pressure = 0
   for (let i = 0; i < wave.length; i++) {
     pressure += 0.003 * (Math.abs(body[i]) - pressure)
