@@ -29,8 +29,8 @@ export default {
   // At the door: ding, dong.
   bell: () => scene(...[[0, 988], [0.6, 784]].map(([at, hz]) => [at, struck(hz, [[1, 0.5, 1.8], [2, 0.35, 1.2], [2.99, 0.25, 0.9], [4.07, 0.12, 0.5]], 0.001)])),
   // So many `times` a little hammer goes to and fro between two bells; a smaller clock's are higher.
-  alarm: ({ times = 2, high = 1 }) => repeat(times, 0.92, () => repeat(14, 0.035, i =>
-    struck((i % 2 ? 1520 : 1608) * high, [[1, 0.4, 0.3], [1.5, 0.3, 0.25], [2.1, 0.2, 0.2]], 0.0005), { loose: 0.08 })),
+  alarm: ({ times = 2, high = 1, loop }) => repeat(times, 0.92, () => repeat(14, 0.035, i =>
+    struck((i % 2 ? 1520 : 1608) * high, [[1, 0.4, 0.3], [1.5, 0.3, 0.25], [2.1, 0.2, 0.2]], 0.0005), { loose: 0.08 }), { loop }),
   tick: () => clockwork(8, 0.25),
   clock: () => clockwork(4, 0.5),
   // A painter's, along a wall.
