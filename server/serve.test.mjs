@@ -316,13 +316,15 @@ test('what nobody has asked for is made meanwhile, and makes way for what somebo
     if (isFirst) process.exit(4);   // and a new process shall go on
     if (file === 'asked.zip') return setTimeout(() => { fs.writeFileSync('${content}/asked.zip', 'fresh'); note('made') }, 300);
     setInterval(() => fs.existsSync('${end}') ? (note('gone'), process.kill(process.pid, 'SIGKILL')) : note('.'), 50);`)
-  const until = async words => { for (let i = 0; i < 200 && !readFileSync(diary, 'utf8').includes(words); i++) await wait(50) }
+  const until = async isSo => { for (let i = 0; i < 200 && !isSo(); i++) await wait(50) }
+  const written = words => until(() => readFileSync(diary, 'utf8').includes(words))
   await start({ maker })
-  await until('--rest . ')
+  await written('--rest . ')
   assert.equal(await (await get('/asked.zip')).text(), 'fresh')
-  await until('made --rest . ')
+  await written('made --rest . ')
   writeFileSync(end, '')
-  await until('gone')
+  await written('gone')
+  await until(() => said.mock.callCount())
   await wait(500)
   assert.match(said.mock.calls[0].arguments[0], /SIGKILL/)
   assert.match(readFileSync(diary, 'utf8'), /^--rest --rest (\. )+asked.zip made --rest (\. )+gone $/)
