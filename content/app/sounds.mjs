@@ -50,9 +50,10 @@ const ofSongs = {
   se_fart: effect('toot', { seconds: 0.3 }),
 }
 
-// The base of the runs serves both themes.
+// The base of the runs serves both themes. The motor is heard for as long as somebody drives, and under the narrator's first words.
 const inARun = {
-  ...effects({ 'rungame/snd_move': 'engine' }, underWords), ...effects({ 'rungame/snd_bomb': 'bang', 'rungame/snd_rotate': 'whee' }),
+  'rungame/snd_move': effect('engine', { seconds: 8, turns: [17, 60, 35, 70, 60, 65, 60, 65], loud: -27 }),
+  ...effects({ 'rungame/snd_bomb': 'bang', 'rungame/snd_rotate': 'whee' }),
 }
 
 // What only the games of one theme ask for.
