@@ -12,6 +12,7 @@ export * from './kit/cast/faces.mjs'
 export * from './kit/cast/features.mjs'
 export * from './kit/cast/figure.mjs'
 export * from './kit/cast/friends.mjs'
+export { keysOf } from './kit/cast/keys.mjs'
 export * from './kit/cast/moves.mjs'
 export * from './kit/cast/vehicles.mjs'
 

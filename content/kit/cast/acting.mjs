@@ -1,7 +1,7 @@
 // Who does what: a figure and its moves, each in this figure's own way.
 import { crc32 } from '../formats/zip.mjs'
 import { changed, eachTrack, keysOf } from './keys.mjs'
-import { otherSide, known, moves, opposite, together } from './moves.mjs'
+import { known, moves, otherSide, together, toTheRight } from './moves.mjs'
 
 /**
  * A figure and what it does, by the names under which a game plays it: { 1: 'stand', 2: 'wave', 3: { length: 1, ... } };
@@ -53,16 +53,16 @@ const leeway = new Map(Object.entries({ talk: 1.25, stand: 2, sad: 2, sleep: 2 }
 export function inOwnTime(move, { slots }) {
   const { length } = move, looks = crc32(Buffer.from(JSON.stringify(slots.find(({ name }) => name === 'body')) ?? ''))
   const [about, blinks, twitches, side] = [0, 8, 16, 24].map(bit => looks >>> bit & 255)
-  const temper = { body: about, head: about, face: about, armL: about, armR: about, eyes: blinks, earL: twitches, earR: twitches, tail: twitches }
-  const isMirrored = side % 2 && !keysOf(move.head ?? {}, 'turn', length)?.[0][1], cheers = move.all?.lift === moves.cheer.all.lift
   /** `most` times as early, or as late */
-  const paced = (keys, most, temper) => keys.map(([time, ...key]) => [length * (time / length) ** most ** (temper / 127.5 - 1), ...key])
-  return eachTrack(move, (keys, name, field) => {
-    if (cheers) return field === 'look' ? keys : paced(keysOf(move[name], field, length), 1.2, about)
-    if (!(name in temper && [name, otherSide(name)].every(one => leeway.has(move[one]?.[field])))) return keys
-    const flips = isMirrored && ['turn', 'shift'].includes(field), its = keysOf(move[flips ? otherSide(name) : name], field, length)
-    return paced(flips ? opposite(its) : its, leeway.get(keys), temper[name])
-  })
+  const paced = (part, field, most, temper) =>
+    keysOf(part, field, length).map(([time, ...key]) => [length * (time / length) ** most ** (temper / 127.5 - 1), ...key])
+  const cheers = move.all?.lift === moves.cheer.all.lift
+  if (cheers) return eachTrack(move, (keys, name, field) => field === 'look' ? keys : paced(move[name], field, 1.2, about))
+
+  const temper = { body: about, head: about, face: about, armL: about, armR: about, eyes: blinks, earL: twitches, earR: twitches, tail: twitches }
+  const toItsSide = side % 2 && !keysOf(move.head ?? {}, 'turn', length)?.[0][1] ? toTheRight(move) : move
+  return eachTrack(move, (keys, name, field) => name in temper && [name, otherSide(name)].every(one => leeway.has(move[one]?.[field])) ?
+    paced(toItsSide[name], field, leeway.get(keys), temper[name]) : keys)
 }
 
 /**

@@ -1,4 +1,5 @@
-// Forty places as large as the screen, by name: placeCalled('barnyard'). Their fronts are bare, for those who play there.
+// Forty places as large as the screen, by name: placeCalled('barnyard'). Their fronts are bare, for those who play there:
+// feet stand at 440.
 import { bunting, door, fence, house, streetLamp, townHouse, windmill } from './buildings.mjs'
 import { egg, rounded, slab, white } from '../cast/features.mjs'
 import { books, clock, counter, frame, fridge, jar, lamp, plant, rug, shelf, towelRail, window, wood } from './furniture.mjs'
@@ -13,8 +14,6 @@ import { box, disc, down, glow, lighter, oval, place, rows, several, shape, star
 import { bead, block, rod, solid } from '../drawing/solid.mjs'
 
 const w = 1024, h = 614, pastels = ['#ffd0a8', '#d6ccff', '#ffd6e4', '#bfe8d4']
-/** The height at which feet stand in all of them. */
-export const footing = 440
 
 const land = (time, far, near, ...between) => sky(w, 340, skies[time]) + (time === 'evening' ? sun(740, 170, 36) : sun(330, 78, 32)) +
   cloud(90, 110, 0.6) + cloud(560, 70, 0.7) + cloud(850, 120, 0.55) + hill(w, h, 268, far, { swing: 16, waves: 1.6 }) + between.join('') +

@@ -1,6 +1,5 @@
 // A square picture that comes alive: its drawings and actors, from the back to the front, joined into one figure with one move.
-import { bounds, oval, picture, place, posed, skeleton, suited, thing } from '../../../kit.mjs'
-import { keysOf } from '../../../kit/cast/keys.mjs'
+import { bounds, keysOf, oval, picture, place, posed, skeleton, suited, thing } from '../../../kit.mjs'
 
 export const side = 546
 const half = side / 2
