@@ -9,7 +9,7 @@ import { counted, during, flies, gladUntil, hidden, note, rocks, smiley, springs
 // The hands of its clock race, and it rings.
 const chimes = [[-70, 40, '#ff7d9c'], [70, 46, '#ffc93c'], [-90, -6, '#9a7bf0'], [92, 0, '#5cc9a8']]
 const clockSchool = toy({
-  flag: [flag('#ff7d9c', 30), 0, -250, 'walls'], walls: [school(0, 0, 1, { hands: false })],
+  flag: [flag('#ff7d9c', 30), 0, -250, 'walls'], walls: [school(0, 0, 1, { hour: null })],
   hours: [place(clockHand(12), 0, 0, { turn: 120 }), -2, -160, 'walls'], minutes: [clockHand(19), -2, -160, 'walls'],
   ...counted('note', chimes, ([, , colour]) => [hidden(note(colour)), 0, -170]),
 }, {

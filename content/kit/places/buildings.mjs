@@ -91,15 +91,16 @@ export const garage = (x, y, size = 1, { colour = '#ff7b6b', sign = 'wrench', op
 export const shutter = box(-68, -114, 136, 114, 12, down('#ffffff', '#dde3f2')) + stroke('M-64 -60H64M-64 -40H64M-64 -20H64', '#c3cbe3', 2.5) +
   [-42, 0, 42].map(dx => box(dx - 15, -98, 30, 22, 7, glass())).join('')
 
-export const clockFace = r => disc(0, 0, r + 5, '#ffc93c') + disc(0, 0, r, white) +
-  around(12, i => disc(0, -r * 0.8, r * (i % 3 ? 0.04 : 0.08), iron))
 export const clockHand = (long, colour = iron) => stroke(`M0 0V${-long}`, colour, 4) + disc(0, 0, 3.5, colour)
+/** Its hands show the `hour`; without one, it has none. */
+export const clockFace = (r, hour) => disc(0, 0, r + 5, '#ffc93c') + disc(0, 0, r, white) +
+  around(12, i => disc(0, -r * 0.8, r * (i % 3 ? 0.04 : 0.08), iron)) +
+  (hour ? clockHand(r * 0.7) + place(clockHand(r * 0.5), 0, 0, { turn: hour * 30 }) : '')
 
-/** A school with a clock tower: 270 points wide and 260 tall at size 1. With `hands` false the clock, 160 above the ground, has none. */
-export const school = (x, y, size = 1, { walls = '#ffe3a3', tiles = '#5cb8f0', hands = true } = {}) => place(
+/** A school with a clock tower: 270 points wide and 260 tall at size 1. Without an `hour` the clock, 160 above the ground, has no hands. */
+export const school = (x, y, size = 1, { walls = '#ffe3a3', tiles = '#5cb8f0', hour = 4 } = {}) => place(
   wall(250, 96, walls) + place(roof(262, 40, tiles), 0, -92) + [-100, -66, 62, 96].map(dx => pane(dx, -50, 20, 36, { round: 9 })).join('') +
-  wall(88, 204, lighter(walls, 0.3)) + place(spire(104, 52, tiles), 0, -202) + place(clockFace(26), -2, -160) +
-  (hands ? place(clockHand(18), -2, -160) + place(clockHand(12), -2, -160, { turn: 120 }) : '') +
+  wall(88, 204, lighter(walls, 0.3)) + place(spire(104, 52, tiles), 0, -202) + place(clockFace(26, hour), -2, -160) +
   pane(-2, -104, 22, 22, { round: 99 }) + place(doorway(46, 68) + door(46, 68, '#ff7b6b'), -2, -4) +
   box(-36, -6, 68, 9, 4, '#e9dcd0'), x, y, { size })
 

@@ -1,6 +1,6 @@
 // Bexa sneezes her honk away. The child looks for it all over town, and fetches it down from the clock tower; but it has been to the market.
 import {
-  again, alive, arch, around, awning, bead, bench, block, both, box, bunting, bush, clockFace, clockHand, cloud, disc, down, effect, egg,
+  again, alive, arch, around, awning, bead, bench, block, both, box, bunting, bush, clockFace, cloud, disc, down, effect, egg,
   face, flag, friend, garage, hedge, house, icon, inTurn, lighter, looking, matt, oval, picture, place, plump, pond, rod, rounded, rows,
   school, several, shade, shadow, shop, signpost, skies, sky, skyline, slab, solid, songs, spire, stalk, street, streetLamp, stroke,
   together, townHouse, trafficLight, tree, tuft, twinkle, vehicle, withFace, without, withPart,
@@ -72,20 +72,18 @@ const market = pale(sky(1024, 360) + skyline(1024, 350, { tall: 280 }) + cobbles
   stall(512, '#5fd9ac', 'pineapple') + stall(854, '#7fb8f5', 'tangerine')) + bunting([0, 10], [1024, 10], 40, 1.4)
 
 const bricks = (x, y, count) => several(count, i => box(x + i * 97 % 230, y + i * 43, 44, 16, 6, shade(stone, 0.25), { see: 0.5 }))
-const hands = (r, hour) => clockHand(r * 0.7) + place(clockHand(r * 0.5), 0, 0, { turn: hour * 30 })
-const dial = r => clockFace(r) + hands(r, 4)
 const fromBelow = sky(1024, 614) + cloud(130, 130, 1.1) + cloud(900, 250, 0.9) + place(townHouse(0, 0, 2), 30, 700, { turn: 12 }) +
   place(townHouse(0, 0, 2, { colour: '#c9b8ff' }), 1010, 720, { turn: -12 }) +
   matt(rounded(8, [452, 60], [668, 60], [780, 640], [340, 640]), stone, bricks(420, 380, 6)) + place(spire(260, 70, '#5cb8f0'), 560, 66) +
-  place(arch(150, 140, down('#6b4a6e', '#a8746e')), 560, 216) + block(410, 212, 400, 24, 10, '#f5b98a') + place(dial(74), 560, 340)
+  place(arch(150, 140, down('#6b4a6e', '#a8746e')), 560, 216) + block(410, 212, 400, 24, 10, '#f5b98a') + place(clockFace(74, 4), 560, 340)
 const belfry = sky(1024, 614) + cloud(130, 90, 0.9) + skyline(1024, 470, { tall: 130 }) + cobbles(460, '#f6d3a8') +
   matt(slab(690, -20, 1060, 640, 8), stone, bricks(720, 300, 7)) +
-  place(arch(230, 250, down('#6b4a6e', '#a8746e')), 880, 250) + block(630, 246, 420, 32, 12, '#f5b98a') + place(dial(92), 880, 410) +
+  place(arch(230, 250, down('#6b4a6e', '#a8746e')), 880, 250) + block(630, 246, 420, 32, 12, '#f5b98a') + place(clockFace(92, 4), 880, 410) +
   place(ladder, 120, 420, { turn: 58, size: 0.76 }) + place(flag('#ff7d8e', 50), 660, 246) + 
   rod('M316 286V200H504V286M316 242H504M410 200V286', '#f4f1ff', 9) + block(300, 284, 220, 26, 12, '#f74a3e')
 
 const square = sky(1024, 360, skies.evening) + skyline(1024, 320, { tall: 200, colours: ['#c9a8e8', '#e3b0dc'], lights: '#fff0a8' }) +
-  cobbles(310, '#f0c0a8') + school(512, 316, 1.1, { hands: false }) + place(hands(28, 7), 510, 140) +
+  cobbles(310, '#f0c0a8') + school(512, 316, 1.1, { hour: 7 }) +
   rows([[90, '#ffb9d2'], [230, '#ffc98a'], [800, '#c9b8ff'], [940, '#aee0ee']],
     (x, colour) => townHouse(x, 318, 1.1, { colour, lit: true })) + bunting([0, 40], [480, 90], 40, 1.3) + bunting([544, 90], [1024, 40], 40, 1.3) +
   bush(30, 614, 1.8, { dots: '#ffffff' }) + bush(1000, 614, 1.8, { dots: '#ffe680' })

@@ -1,6 +1,6 @@
 // Black's world: the cats' town by night, where the road is a piano's keys. Moon and lamps keep it light behind all that is black.
 import {
-  block, books, both, box, clockFace, clockHand, cream, disc, door, down, egg, glow, gold, oval, pane, place, plump, rod, rounded, rows,
+  block, books, both, box, clockFace, cream, disc, door, down, egg, glow, gold, oval, pane, place, plump, rod, rounded, rows,
   several, shade, shadow, shape, shelf, sky, skyline, slab, solid, star, stars, streetLamp, stroke, white, within,
 } from '../../../kit.mjs'
 import { along, boards, courses, mat, put } from './colours.places.mjs'
@@ -22,7 +22,7 @@ const gabled = (tall, colour = slate) => block(18, -tall - 58, 20, 50, 3, black)
   several(Math.floor(tall / 52) * 2, i => pane(i % 2 * 44 - 22, 30 - tall + (i >> 1) * 50, 20, 26, { lit: true }))
 const terrace = () => put(gabled(160, '#6a6490'), [52, 0]) + put(gabled(110), [-50, 0]) + put(prowler(), [-50, -170, 0.55])
 const belfry = () => block(-42, -230, 84, 232, 5, slate) + solid(rounded(6, [-54, -226], [0, -316], [54, -226]), black) +
-  place(clockFace(27) + clockHand(20) + place(clockHand(14), 0, 0, { turn: 270 }), 0, -184) +
+  place(clockFace(27, 9), 0, -184) +
   pane(0, -110, 22, 40, { round: 11, lit: true }) + door(38, 56, lamplight)
 const chimney = () => rows([-18, 18], x => block(x - 11, -126, 22, 34, 4, '#e8a080')) + solid(slab(-40, -92, 40, 0, 3), '#8a7aa8',
   stroke('M-40 -62H40M-40 -32H40M0 -92V-62M-18 -62V-32M18 -32V0', '#a89ac4', 3)) + block(-48, -104, 96, 18, 5, slate)

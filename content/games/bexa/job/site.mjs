@@ -1,6 +1,6 @@
 // The building site: a pit is dug, a lift loaded, a tank filled, bricks are fetched, and a bus garage or a castle goes up.
 import {
-  again, aside, bead, block, both, bounds, box, clockFace, clockHand, cloud, cream, disc, down, effect, egg, faceOf, filesOf, gold, greens, hill,
+  again, aside, bead, block, both, bounds, box, clockFace, cloud, cream, disc, down, effect, egg, faceOf, filesOf, gold, greens, hill,
   icon, lighter, looking, move, narrated, numbered, oval, picture, pierced, pivoted, place, rod, rounded, rows, scattered, several, shade,
   shadow, shape, sheet, skies, sky, skyline, slab, solid, spares, squash, standing, star, stroke, together, tree, vehicle, voice, white,
   without, withPart,
@@ -129,7 +129,7 @@ const houses = {
       [slab(-62, -40, 62, 30, 62, 4), '#8fd36a', icon('oncoming-bus', 0, -2, 48)], bay('#ffb45e', 'bexa'), bay('#2a78d8', 'valo'),
       [rounded(6, [-48, 72], [-48, -30], [-60, -30], [0, -88], [60, -30], [48, -30], [48, 72]), '#ffe08a',
         shape('M-58 -30L0 -86L58 -30Z', '#6cc4e8', { line: '#6cc4e8', width: 6 }) +
-        place(clockFace(28) + clockHand(20) + place(clockHand(14), 0, 0, { turn: 150 }), 0, 18)],
+        place(clockFace(28, 5), 0, 18)],
       bay('#ff9fc4', 'kelpo'), [rounded(12, [-300, -40], [300, -40], [336, 42], [-336, 42]), '#f2766b',
         several(7, i => star(i * 84 - 252, 0, 17, cream))]] },
   7: { bare: 'b', painted: 'c', order: [2, 1, 6, 5, 3, 4], at: [[405, 400], [272, 345], [513, 165], [619, 400], [758, 345], [512, 269]],

@@ -1,6 +1,6 @@
 // The hero song's town on a bright morning: streets, a green, five houses with one great window each, and who calls from them.
 import {
-  alive, arch, awning, ball, bead, block, blossom, both, box, bunting, bush, card, clockFace, clockHand, cloud, cropped, disc, door, down,
+  alive, arch, awning, ball, bead, block, blossom, both, box, bunting, bush, card, clockFace, cloud, cropped, disc, door, down,
   each, fence, fir, friend, glow, gold, icon, lawn, lighter, looking, move, oval, pane, picture, pivoted, place, posed, posy, roof,
   rounded, several, shape, sheet, skeleton, skies, sky, skyline, solid, spire, standing, star, starOutline, streetLamp, stroke, sway,
   together, townHouse, tree, twinkle, wall, white,
@@ -49,7 +49,7 @@ const houses = [
     plaque(-96, 'bread', '#ffc15e'),
   plot(118, 190) + on(118, wall(144, 236, '#e2d4ff')) + on(-116, spire(156, 56, '#8f6fe8')) + lookout('#8f6fe8') +
     place(door(38, 42, '#ffb02e'), 0, 115) + both(s => fir(s * 72, 124, 0.62)) +
-    place(clockFace(19) + clockHand(14) + place(clockHand(10), 0, 0, { turn: 120 }), 0, -88),
+    place(clockFace(19, 4), 0, -88),
   plot(90, 244) + both(s => icon('balloon', s * 84, -104, 54)) + on(90, wall(206, 162, '#ffc9c0')) +
     block(-110, -88, 220, 22, 8, '#f4574f') + lookout('#f4574f') + plaque(-92, 'teddy-bear', '#f4574f') +
     both(s => pane(s * 82 - 2, -8, 20, 30) + block(s * 88 - 15, 64, 30, 28, 6, s < 0 ? '#5cb8f0' : gold) + star(s * 88, 76, 7, white)),
