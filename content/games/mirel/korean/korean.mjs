@@ -58,7 +58,7 @@ function pack(table, index) {
         ...inFolder('C', scenes(lesson, lang)), ...inFolder('D', bubbles(lesson, lang)),
 
         'sound/story/music_1.mp3': tune({ ...song, mood: 'calm', verses: 1 }),
-        'music_3.mp3': tune({ ...songs.letters, verses: 1, loud: -28 }),
+        'music_3.mp3': tune({ ...songs.letters, verses: 1 }),
         'music_4.mp3': tune({ ...song, mood: 'driving', verses: 1 }),
         ...filesOf(lesson.words.flatMap(word => [[word.name, word.said], [labelOf(word), word.said]]), ([name, said]) =>
           ({ [`sound/story/${name}.mp3`]: tapped(said) })),
