@@ -257,7 +257,7 @@ export default story({
       text: ['쿵! 훌름이 먼저 잠들었어요.\n작은 이불을 살짝 덮어 주세요.', 'Bump! It is Hulm who has fallen asleep.\nTuck him in with the little blanket.'],
       scene: kitchen(430, 200, pane(660, 50, 220, 190) + hanging(300, 20) + washingLine),
       who: {
-        hulm: { at: [500, 488], is: sleeper, size: 1.25, flies: true, does: snores, tap: snores, sound: 'snore' },
+        hulm: { at: [500, 488], is: sleeper, size: 1.25, flies: true, does: snores, tap: snores, sound: effect('snore', { loud: -25 }) },
         me: { at: [430, 300], is: hero('mouse', { sits: true }), size: 0.6, flies: true, tap: 'wave', says: ['발가락은 따뜻하겠다!', 'One toe will be warm!'] },
         ear: { at: [430, 330], is: ear, size: 1.15 },
         blanket: { at: [110, 250], is: quilt, size: 1.3, sways: 'quivers', drag: { to: 'hulm', sound: 'slide',
