@@ -76,6 +76,16 @@ TEST(EatingSong, ADishStaysInTheHandThoughItsPlateLeaves) {
     EXPECT_FALSE(game->friendReady()) << "It has had both";
 }
 
+TEST(EatingSong, TheBeltReachesBothEdgesHoweverFarItHasRolled) {
+    Child child(eatingSong);
+    child.first<SongStageGame>()->skipCallReturn();
+    auto belt = child.wait(2.1f).first<DishBelt>();
+    for (int way = 0; way < 2 * W; way += 2) {
+        belt->roll(2);
+        expectBeltToTheEdges(child);
+    }
+}
+
 TEST(EatingSong, AFullTummyDoesNotRumbleAgain) {
     Child child(eatingSong);
     child.first<SongStageGame>()->skipCallReturn();
