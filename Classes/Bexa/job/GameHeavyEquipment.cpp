@@ -113,10 +113,10 @@ void GameHeavyEquipment::dig(Sprite* pile) {
 
 void GameHeavyEquipment::makeLoading() {
     field->add(backdrop("heavy_2_back.png"));
+    addChild("heavy_2_e", {941, H - 371}, 0);            // stands back: the truck comes by
     worker = addFigure("heavy_2_a", truckAt);
     lift = field->add(Sprite::frame("heavy_2_c_1.png"), {224, H - 455}, 1);
     field->add(Sprite::frame("heavy_2_c_2.png"), {224, H - 241}, 2);
-    addChild("heavy_2_e", {941, H - 371}, 3);
     auto arrow = field->add(Sprite::frame("arrow_pink.png"), {780, H - 240}, 4);
     arrow->visible = false;
     arrow->run(sequence(wait(4), show(), [arrow] { arrow->run(beckon()); }));
