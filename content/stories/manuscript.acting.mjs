@@ -1,5 +1,5 @@
 // How things on a page wobble, hide, pop up and change, and what hides in them.
-import { alive, effect, friend, place, posed, squash, together } from '../kit.mjs'
+import { alive, effect, friend, place, posed, squash, together, underWords } from '../kit.mjs'
 
 export const jiggle = { length: 0.9, body: { ...squash([1, 0.86, 1.1, 0.95, 1]), turn: [0, -4, 4, -2, 0] } }
 export const swinging = (degrees, length = 1.4) => ({ length, body: { turn: [0, degrees, -degrees, degrees / 2, 0] } })
@@ -17,8 +17,8 @@ export const pirouette = (length, turns) => ({ wide: [[0, 1], ...Array.from({ le
 export const unseen = sized('still', 0.01)
 export const popsUp = does => sized(does, [0, 0.3], [0.2, 1.08], [0.35, 1])
 
-/** What is heard of somebody while another speaks: an effect that waits so many seconds, and doesn't cover the words. */
-export const softly = (sound, after = 0.9) => effect(({ scene, known }) => scene([after, known(sound)]), { loud: -27 })
+/** What is heard of somebody while another speaks: an effect that doesn't cover the words, and may wait so many seconds. */
+export const softly = (sound, after = 0) => effect(({ scene, known }) => scene([after, known(sound)]), underWords)
 
 /** A thing with several looks shows the first, until it `turnsInto` another, which it then `staysAs`. */
 export const changing = (looks, more) => alive({ body: looks }, more)

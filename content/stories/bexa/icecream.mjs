@@ -145,7 +145,7 @@ export default story({
           says: ['아니, 아니!', 'No, no, no!'] },
         dravo: { at: [500, 494], size: 1.1, flip: true, comes: { from: [1200, 400], moving: 'drive', sound: 'horn' }, tap: 'cheer',
           says: ['우리한테 맡겨!', 'Leave it to us!'] },
-        phone: { at: [70, 480], is: phone, tap: holds(swinging(8, 0.6)), sound: softly('bell', 0) },
+        phone: { at: [70, 480], is: phone, tap: holds(swinging(8, 0.6)), sound: softly('bell') },
         me: { at: [220, 488], does: answer(-10, 'call', { 2: 'wave' }), tap: 'talk', says: ['도와주세요!', 'Please come and help!'] },
       },
       order: ['phone', 'tufo', 'pumbo'],
@@ -177,7 +177,7 @@ export default story({
         'A brand new road! "Shall I dig here, too?" "No, Tufo!"\nHurry! Drive Moffa to {name}.'],
       scene: newRoad,
       who: {
-        me: { at: [920, 276], size: 0.6, does: 'call', sound: softly('cheer', 0) },
+        me: { at: [920, 276], size: 0.6, does: 'call', sound: softly('cheer') },
         tufo: { at: [500, 272], size: 0.5, does: 'work', tap: 'cheer', says: ['여기도 파 줄까?', 'Shall I dig here, too?'] },
         across: { at: [760, 384], size: 0.8, is: vehicle('moffa'), flies: true, does: unseen, says: ['고마워!', 'Thank you!'] },
         moffa: { at: [190, 384], size: 0.8, drag: { to: [600, 150, 420, 300], moving: 'drive', sound: 'engine',
@@ -204,7 +204,7 @@ export default story({
         both(s => oval(490 + s * 14, 482, 34, 12, '#f7c98a')), music: songs.stroll,
       who: {
         moffa: { at: [120, 404], size: 0.7, does: 'wave', tap: 'dance', says: ['맛있게 먹어!', 'Enjoy your ice cream!'] },
-        cone: { at: [490, 484], is: changing({ two: cone(mint, mango), biggest }), flies: true, does: 'still', sound: softly('boing', 0) },
+        cone: { at: [490, 484], is: changing({ two: cone(mint, mango), biggest }), flies: true, does: 'still', sound: softly('boing') },
         me: { at: [300, 490], size: 1.15, does: 'hungry', tap: 'eat', says: ['다 같이 먹자!', 'Let\'s all share it!'] },
         tufo: { at: [760, 486], is: scooping, size: 1.1, says: ['드디어 내 차례다!', 'At last I can dig!'],
           runs: { to: [760, 486], seconds: 2, moving: serves, then: becomes('cheer', 'dance'), meets: { cone: ends(turnsInto('biggest')) } } },

@@ -158,7 +158,7 @@ export default story({
       scene: wayOut,
       who: {
         outside: { at: [790, 440], is: vehicle('kelpo'), size: 0.8, flies: true, does: unseen, says: ['내가 해냈어!', 'I did it!'] },
-        me: { at: [90, 470], is: guide, size: 0.8, does: 'walk', sound: softly('cheer', 0) },
+        me: { at: [90, 470], is: guide, size: 0.8, does: 'walk', sound: softly('cheer') },
         mouse: { at: [376, 486], size: 0.3, does: 'walk', tap: 'hop', says: ['찍찍, 나도 갈래!', 'Squeak! Me, too!'] },
         wemi: { at: [250, 490], size: 0.6, does: 'drive', tap: 'hop', says: ['이제 안 무서워!', 'I\'m not scared now!'] },
         kelpo: { at: [520, 490], drag: { to: [640, 80, 350, 400], moving: 'drive', sound: 'engine',
@@ -170,7 +170,7 @@ export default story({
         'Oh! A great big shadow! Grandpa Rulik is shaking.\n{name} whispers, "Your turn, Wemi!"'],
       scene: camp,
       who: {
-        shadow: { at: [320, 356], is: silhouette(mouse, '#75639f'), size: 1.05, flies: true, does: 'wave', sound: softly('whee') },
+        shadow: { at: [320, 356], is: silhouette(mouse, '#75639f'), size: 1.05, flies: true, does: 'wave', sound: softly('whee', 0.9) },
         kelpo: { at: [110, 484], size: 0.85, tap: 'dance', says: ['네가 옆에 있어서 용기가 났어.', 'You stayed with me. That made me brave.'] },
         me: { at: [276, 492], is: hero('panda', { sits: true }), size: 0.8, tap: 'wave', says: ['우리도 옆에 있어요!', 'We\'re all here with you!'] },
         mouse: { at: [506, 420], size: 0.38, does: 'wave', tap: 'hop', says: ['찍찍, 또 나야!', 'Squeak! Me again!'],

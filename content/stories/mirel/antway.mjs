@@ -180,8 +180,8 @@ export default story({
       who: {
         biscuit: { at: [512, 430], is: biscuit, size: 0.9, does: rocking },
         me: { at: [880, 660], size: 1.7, is: me, flies: true, does: 'point', tap: 'talk', says: ['과자야, 가만있어 봐!', 'Hold still, biscuit!'] },
-        lens: { at: [512, 250], is: bigGlass, flies: true, does: unseen, sound: softly('chime') },
-        one: { at: [400, 392], is: worker, size: 0.62, flies: true, does: unseen, sound: softly('steps') },
+        lens: { at: [512, 250], is: bigGlass, flies: true, does: unseen, sound: softly('chime', 0.9) },
+        one: { at: [400, 392], is: worker, size: 0.62, flies: true, does: unseen, sound: softly('steps', 0.9) },
         two: { at: [640, 392], is: worker, size: 0.62, flies: true, does: unseen, sound: softly('steps', 1.1) },
         captain: { at: [512, 412], size: 0.85, flies: true, does: unseen, voice: 'mouse', says: ['영차, 영차!', 'Heave-ho, heave-ho!'] },
         glass: { at: [190, 300], is: place(lens, 0, 0, { size: 1.3 }), sways: 'quivers', drag: { to: [230, 220, 560, 394], then: { lens: becomes(popsUp('still'), 'still'),
@@ -194,7 +194,7 @@ export default story({
       scene: atTheHill,
       who: {
         me: { at: [170, 470], size: 1.05, does: 'sad' },
-        stone: { at: [880, 500], is: stone, flies: true, does: 'still', sound: softly('munch', 0) },
+        stone: { at: [880, 500], is: stone, flies: true, does: 'still', sound: softly('munch') },
         captain: { at: [650, 492], size: 0.72, does: 'shake', tap: 'talk', voice: 'mouse', says: ['개미 입은 요만해!', 'Ants take tiny bites!'] },
         biscuit: { at: [380, 490], is: biscuit, sways: 'quivers', drag: { to: 'stone', then: { stone: becomes(turnsInto('crumbs'), staysAs('crumbs')),
           captain: becomes('cheer', 'dance'), me: becomes('hop', 'wave') } } },

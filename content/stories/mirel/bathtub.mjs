@@ -1,11 +1,11 @@
 // Uncle Lion washes his mane with the whole bottle, and his bath flies away. In the blue cape the child flies after it.
 import {
-  across, alive, around, bead, block, both, box, bush, cloud, cream, disc, down, effect, egg, fence, friend, glow, gold, hill, holding, house, icon,
+  across, alive, around, bead, block, both, box, bush, cloud, cream, disc, down, egg, fence, friend, glow, gold, hill, holding, house, icon,
   lighter, oval, place, plump, posed, posy, puffs, rod, rounded, rows, sailboat, scattered, several, shade, shadow,
   shape, sky, slab, solid, songs, spire, stars, stroke, sway, together, townHouse, tree, tuft, white, within, wood,
 } from '../../kit.mjs'
 import { bottle, duck, lather } from '../../kit/things/washing.mjs'
-import { popsUp, trembling, unseen } from '../manuscript.acting.mjs'
+import { popsUp, softly, trembling, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, keeps, story, toggles } from '../manuscript.mjs'
 import { afloat, blueCape, captainBlue, comingRound, dressed, showing } from '../manuscript.scenery.mjs'
 
@@ -229,7 +229,7 @@ export default story({
       text: ['물을 빼면 욕조가 내려올까요?\n마개를 아래로 쑥 당겨 보세요. 쏴아!', 'Will the tub come down without its water?\nPull the plug, down and out!'],
       scene: market, tinted: true,
       who: {
-        penguin: { at: [420, 484], is: sudsy, size: 0.75, tap: 'hop', sound: effect('splash', { loud: -27 }) },
+        penguin: { at: [420, 484], is: sudsy, size: 0.75, tap: 'hop', sound: softly('splash') },
         me: flying([210, 270], ['하나, 둘, 셋!', 'One, two, three!'], { size: 0.66 }),
         lionInTub: { at: [560, 282], size: 0.78, flies: true, voice: 'lion', does: flyingTub('stand'), tap: flyingTub('wave'),
           says: ['여기 경치 참 좋구나!', 'What a lovely view!'], later: { says: ['어? 더 올라가네!', 'Oh! Now I\'m going up!'] } },

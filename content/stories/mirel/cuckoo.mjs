@@ -209,7 +209,7 @@ export default story({
         'Too late, it\'s lunchtime! And twelve cuckoos take ages.\nAll gone! And Nemt\'s tummy is round again. Poke it!'],
       scene: parlour('day') + table, sound: cuckoos(12, 0.42), pause: 5.8,
       who: {
-        hands: { at: [250, 332], is: movingHands, flies: true, does: { length: 1, long: { turn: [0] } }, sound: softly('clock') },
+        hands: { at: [250, 332], is: movingHands, flies: true, does: { length: 1, long: { turn: [0] } }, sound: softly('clock', 0.9) },
         sunshine: { at: [720, 130], size: 0.6, flies: true, does: 'stand' },
         sisel: { ...lunchTime([510, 490]), tap: 'cheer', sound: softly('whee', 0.2) },
         lunch: { at: [720, 382], is: lunch, flies: true, does: meanwhile(empties, staysAs('3')) },

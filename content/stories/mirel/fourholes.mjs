@@ -77,7 +77,7 @@ const pans = rows(leaks.slice(2), (x, i) => shadow(x, 480, 40) + place(pan(i ? '
 const roof = place(posed(button, flat), 0, 0, { size: 2 })
 const drips = alive(rows(leaks, (x, i) => rows([252, 294, 336, 378], y =>
   plump(`M${x} ${y + i % 2 * 20}q12 16 0 26q-12 -10 0 -26Z`, '#6cc4f5', 1))), { foot: [0, 0] })
-const caught = { size: 0.8, flies: true, does: unseen, sound: softly('drop', 0) }, underLeaks = [320, 250, 200, 270]
+const caught = { size: 0.8, flies: true, does: unseen, sound: softly('drop') }, underLeaks = [320, 250, 200, 270]
 const dripping = { length: 0.6, body: { lift: [0, -42], even: true } }
 const rain = both(s => scattered(16, { x: 434, y: 20, w: 66, h: 540, seed: s + 7 }, (x, y) => stroke(`M${512 + s * x} ${y}v34`, '#dfeaff', 4, 0.8)))
 const lake = sky(1024, 330, winter.colours) + mountain(250, 320, 1.4, '#b9c9ea') + mountain(820, 320, 1.2, '#b9c9ea') +

@@ -115,7 +115,7 @@ export default story({
     },
     {
       text: ['그때 천둥 구름이 에, 에, 에취!\n불이 몽땅 꺼졌어요.', 'A thundercloud goes "Ah... ah... achoo!"\nAnd out go the lights.'],
-      scene: unlit(fair(skies.night, false) + place(posed(ride), 512, 400, { size: 1.3 })), weather: ['rain', 930], sound: softly('thunder', 0),
+      scene: unlit(fair(skies.night, false) + place(posed(ride), 512, 400, { size: 1.3 })), weather: ['rain', 930], sound: softly('thunder'),
       who: {
         thundercloud: { at: [640, 230], size: 1.4, flies: true, voice: 'hulm', does: 'sad', comes: { from: [1240, 180], moving: 'sad' },
           tap: sneeze,
@@ -152,7 +152,7 @@ export default story({
       scene: behindTheTent,
       who: {
         garland: { at: [512, 30], is: lights(-552, 552, 0, 50, true, 7, 20), flies: true, does: { length: 1, body: { see: [0] } },
-          sound: softly('sparkle') },
+          sound: softly('sparkle', 0.9) },
         popcorn: { at: [110, 470], size: 1.1, does: pops, tap: 'hop', sound: 'munch' },
         zap: { at: [110, 190], is: bolt, flashes: 'slowly' },
         me: { at: [300, 460], is: captain, size: 0.9, does: 'point', tap: 'surprise', says: ['앗, 또 팝콘이야!', 'Oops, popcorn again!'] },
@@ -169,7 +169,7 @@ export default story({
         'The lights are on! But Nemt is worn out.\nGive him a battery to start the wheel.'],
       scene: booth, sound: 'chime',
       who: {
-        ride: { at: [880, 470], size: 1.9, flies: true, does: 'still', sound: softly('twinkle') },
+        ride: { at: [880, 470], size: 1.9, flies: true, does: 'still', sound: softly('twinkle', 0.9) },
         nemt: { at: [350, 488], size: 1.5, does: 'sleep', tap: stirring, says: ['삐리리, 쿨쿨.', 'Beep, snore.'],
           later: { says: ['삐리삐리, 힘이 솟는다!', 'Beep, beep! Full of power!'] } },
         me: { at: [830, 486], is: captain, tap: 'cheer', says: ['넴트야, 힘내!', 'Come on, Nemt!'] },
@@ -189,7 +189,7 @@ export default story({
         me: { at: [480, 440], is: inCabin(captain, '#ff7d9c'), size: 1.15, flies: true, does: afloat('wave'), tap: afloat('dance'),
           says: ['야호, 높다!', 'Hooray! So high!'] },
         thundercloud: { at: [150, 290], flies: true, voice: 'hulm', does: tickled, tap: tickled, says: ['에, 에, 에…', 'Ah... ah... ah...'] },
-        caught: { at: [184, 448], is: popcorn, size: 0.7, flies: true, does: unseen, sound: softly('pop') },   // under its lightning
+        caught: { at: [184, 448], is: popcorn, size: 0.7, flies: true, does: unseen, sound: softly('pop', 0.9) },   // under its lightning
         popcorn: { at: [362, 350], size: 0.7, does: afloat(full), sways: 'quivers',
           drag: { to: 'thundercloud', then: { caught: becomes(popsUp(full), full), thundercloud: becomes(tickled, tickled) } } },
       },

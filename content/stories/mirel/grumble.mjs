@@ -68,7 +68,7 @@ const corner = wall => paper(wall, 470) + disc(512, 280, 420, glow(lighter(wall,
 const me = hero('cat'), fuming = trembling('angry')
 const softened = (does, ...size) => showing('body', 'soft', sized(does, ...size))
 /** Far behind all others, two ears over the sofa. */
-const forgotten = (x, y, size) => ({ sisel: { at: [x, y - 14 * size], size: size * 0.74, flies: true, does: 'sad', tap: 'shake', sound: softly('meow', 0) },
+const forgotten = (x, y, size) => ({ sisel: { at: [x, y - 14 * size], size: size * 0.74, flies: true, does: 'sad', tap: 'shake', sound: softly('meow') },
   sofa: { at: [x, y], is: sofa(0, 0), size } })
 const blows = { length: 1.6, body: { look: [[0, 'blown'], [1.5, 'held']], see: [[0, 0], [0.2, 1], [1.1, 1], [1.5, 0]], shift: [0, 60] } }
 /** Over the sofa: one goes up behind it, the other comes down in front. */
@@ -93,7 +93,7 @@ export default story({
       text: ['{name}와 페닉이 다락방에서 탑을 쌓아요.\n맨 위에 지붕을 올려 주세요!', '{name} and Fennic build a tower in the attic.\nPut the roof on top!'],
       scene: attic(),
       who: {
-        tower: { at: [520, 476], flies: true, is: changing({ tower, crowned }), does: 'still', sound: softly('chime', 0) },
+        tower: { at: [520, 476], flies: true, is: changing({ tower, crowned }), does: 'still', sound: softly('chime') },
         fennic: { at: [300, 484], does: 'point', tap: 'hop', says: ['우리 탑 좀 봐!', 'Look at our tower!'] },
         me: { at: [740, 484], tap: 'cheer', says: ['조심조심!', 'Careful, careful!'] },
         roof: { at: [890, 492], is: peak(0, 0), sways: 'quivers', drag: { to: [400, 50, 240, 340],
@@ -153,14 +153,14 @@ export default story({
       who: {
         left: { at: [310, 250], is: place(breeze, 0, 0, { turn: -30 }), flashes: 'first' },
         right: { at: [714, 250], is: place(breeze, 0, 0, { turn: 30, flip: true }), flashes: 'second' },
-        mySide: { at: [414, 176], is: billow(1), size: 1.3, flies: true, does: answer(-10, isGone, { 2: 'still' }), sound: softly('whoosh', 0) },
+        mySide: { at: [414, 176], is: billow(1), size: 1.3, flies: true, does: answer(-10, isGone, { 2: 'still' }), sound: softly('whoosh') },
         me: { at: [230, 540], size: 1.3, does: 'talk', tap: 'call', says: ['후우!', 'Whoo!'],
           drag: { then: { me: 'call', mySide: blownAway(1) } } },
-        hisSide: { at: [606, 176], is: billow(-1), size: 1.3, flies: true, does: 'still', sound: softly('whoosh', 0) },
+        hisSide: { at: [606, 176], is: billow(-1), size: 1.3, flies: true, does: 'still', sound: softly('whoosh') },
         fennic: { at: [790, 540], size: 1.3, does: 'sad', says: ['후우, 좀 나아졌어.', 'Whoo! That feels better.'],
           drag: { then: { fennic: becomes('call', 'stand'), hisSide: becomes(blownAway(-1), unseen),
             grumble: becomes(softened('surprise', 1, 0.6), softened(afloat('stand'), 0.6)) } } },
-        grumble: { at: [512, 170], flies: true, does: afloat('angry'), tap: sized('angry', 1, 1.15, 1), sound: softly('whoosh', 0) },
+        grumble: { at: [512, 170], flies: true, does: afloat('angry'), tap: sized('angry', 1, 1.15, 1), sound: softly('whoosh') },
       },
       order: ['me', 'fennic'],
     },
@@ -186,9 +186,9 @@ export default story({
       scene: attic(),
       who: {
         ...forgotten(520, 438, 0.62),
-        through: { at: [520, 458], is: ball, flies: true, does: unseen, sound: softly('whoosh', 0) },
-        castle: { at: [520, 460], flies: true, is: castle + keep, sound: softly('fanfare') },
-        hulm: { at: [110, 450], size: 0.8, sound: softly('cheer', 0) },
+        through: { at: [520, 458], is: ball, flies: true, does: unseen, sound: softly('whoosh') },
+        castle: { at: [520, 460], flies: true, is: castle + keep, sound: softly('fanfare', 0.9) },
+        hulm: { at: [110, 450], size: 0.8, sound: softly('cheer') },
         fennic: { at: [780, 484], tap: 'hop', says: ['내가 골키퍼야!', 'I\'m the goalkeeper!'], later: { says: ['골인!', 'Goal!'] } },
         me: { at: [930, 492], size: 0.8, tap: 'dance', says: ['안 무너졌다!', 'It\'s still standing!'] },
         ball: { at: [240, 492], is: beachBall, sways: 'quivers',
@@ -217,12 +217,12 @@ export default story({
       scene: attic('#e3d0f0', porthole(300, 170, 62, skies.evening) + moon(320, 150, 16)) + place(castle + keep, 610, 440, { size: 0.5 }),
       music: songs.letters,
       who: {
-        sisel: { at: [800, 410], size: 0.7, flies: true, does: fuming, tap: 'shake', sound: softly('meow', 0) },
+        sisel: { at: [800, 410], size: 0.7, flies: true, does: fuming, tap: 'shake', sound: softly('meow') },
         sofa: { at: [800, 490], is: sofa(0, 0) },
         back: { at: [800, 424], is: friend('sisel'), size: 0.7, flies: true, does: unseen, sound: 'boing' },
-        small: { at: [800, 170], is: grumble, size: 0.5, flies: true, does: fuming, tap: sized('angry', 1, 1.15, 1), sound: softly('whoosh', 0) },
+        small: { at: [800, 170], is: grumble, size: 0.5, flies: true, does: fuming, tap: sized('angry', 1, 1.15, 1), sound: softly('whoosh') },
         breath: { at: [590, 220], is: changing({ held: '', blown: place(breeze, 0, 0, { turn: -24 }) }), flies: true, does: 'still',
-          sound: softly('whoosh', 0) },
+          sound: softly('whoosh') },
         hulm: { at: [110, 476], size: 0.9, tap: 'cheer', says: ['시셀아, 같이 놀자!', 'Come and play, Sisel!'] },
         me: { at: [280, 484], size: 0.9, does: 'point', tap: 'call', says: ['후우!', 'Whoo!'] },
         fennic: { at: [460, 490], does: 'hungry', says: ['나도 그랬어. 같이 후우!', 'I know how that feels. Whoo!'],

@@ -20,7 +20,7 @@ const hics = together('surprise', { sparks: { look: ['fly'], size: [0.3, 1.3, 0.
 /** It hiccups from time to time, and at each touch. */
 const hic = { flies: true, does: hiccup, tap: hics, says: ['딸꾹!', 'Hic!'] }
 /** The first touch does some magic, too. */
-const conjures = magic => ({ ...hic, drag: { sound: softly('twinkle', 0), then: { wand: hics, ...magic } } })
+const conjures = magic => ({ ...hic, drag: { sound: softly('twinkle'), then: { wand: hics, ...magic } } })
 
 const china = '#8fdcd0', dotted = places => rows(places, (x, y) => disc(x, y, 11, white, { see: 0.85 }))
 const cup = colour => rod('M112 -52C186 -66 180 16 92 16', colour, 18) + solid(slab(-60, 40, 60, 62, 8), shade(colour, 0.2)) +
@@ -155,7 +155,7 @@ export default story({
     },
     {
       text: ['딸꾹! 드디어 눈이에요. 그런데 너무 많아요!\n눈보라가 쌩쌩!', 'Hic! Snow at last. But far too much!\nIt blows and blows over the roofs.'],
-      scene: rooftops, background: ['left', 6], weather: ['snowFromRight', 3000], sound: softly('wind', 0),
+      scene: rooftops, background: ['left', 6], weather: ['snowFromRight', 3000], sound: softly('wind'),
       who: {
         wand: { at: [250, 270], size: 0.6, ...conjures({ me: isBuried }) },
         me: { at: [460, 290], is: underSnow, size: 0.8, flies: true, does: afloat('stand', -12), tap: isBuried, sound: softly('bump', 0.3) },

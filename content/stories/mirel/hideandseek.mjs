@@ -176,7 +176,7 @@ export default story({
       text: ['"찾았다! 네가 없으면 재미없어."\n워빈에게 숨바꼭질 왕 메달을 주세요.', '"Found you! It\'s no fun without you."\nGive Wobin the medal for best hider.'],
       scene: garden() + place(boot, 860, 470, { size: 0.55 }) + pumpkin(580, 490, 1.6) + pumpkin(60, 600, 1.3),
       who: {
-        hulm: { at: [120, 420], size: 0.8, sound: softly('cheer', 0) },
+        hulm: { at: [120, 420], size: 0.8, sound: softly('cheer') },
         me: { at: [330, 488], does: 'wave', sound: 'chime' },
         wobin: { at: [580, 340], is: champion({ none: '', worn: medal }), flies: true, tap: 'wave', says: ['찾아 줘서 고마워!', 'Thank you for finding me!'] },
         medal: { at: [800, 250], is: icon('sports-medal', 0, 0, 120), sways: 'floats',

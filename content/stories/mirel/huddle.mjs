@@ -125,7 +125,7 @@ export default story({
   pages: [
     {
       text: ['남극의 밤은 너무너무 추워요.\n{name}에게 빨간 모자를 씌워 주세요!', 'It is a long, cold night in Antarctica.\nPut the red hat on {name}!'],
-      scene: ice(), weather: ['snowFromLeft', 160], sound: effect('wind', { loud: -27 }),
+      scene: ice(), weather: ['snowFromLeft', 160], sound: softly('wind'),
       who: {
         crowd: { at: [760, 480], is: crowd(4, 5), voice: 'penguin', tap: squeezed, says: ['가운데는 따뜻해!', 'It\'s warm in the middle!'] },
         me: { at: [300, 486], does: bareheaded(shivers), tap: bareheaded('shake'), says: ['덜덜덜! 가운데로 갈래!', 'Brr! I want to be in the middle!'] },
@@ -222,7 +222,7 @@ export default story({
       text: ['뿅! {name}가 또 바깥으로 나왔어요.\n어? 하늘이 빨개요! 톡 눌러 보세요.', 'Pop! {name} is on the outside again.\nBut look, the sky is turning red! Tap it.'],
       scene: daybreak,
       who: {
-        sun: { at: [680, 520], is: sunrise, flies: true, does: low, sound: softly('sparkle', 0), drag: { moving: low, sound: softly('twinkle', 0),
+        sun: { at: [680, 520], is: sunrise, flies: true, does: low, sound: softly('sparkle'), drag: { moving: low, sound: softly('twinkle'),
           then: { sun: becomes(rises, shines), crowd: becomes(turns, awake), me: becomes('surprise', 'cheer') } } },
         shore: { at: [0, 0], is: shore },
         crowd: { at: [290, 486], is: alive({ body: { backs: flock(wrapped, 3, 6),

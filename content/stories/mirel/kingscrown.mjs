@@ -143,7 +143,7 @@ export default story({
     },
     {
       text: ['휘잉! 장난꾸러기 바람이 불어와요.\n왕관이 훌쩍 날아가 버렸어요!', 'Whoosh! Along comes a cheeky wind.\nAnd off flies the crown!'],
-      scene: balcony, sound: softly('wind', 0),
+      scene: balcony, sound: softly('wind'),
       who: {
         gust: { at: [440, 130], flip: true, sways: 'floats' },
         king: { at: [670, 690], is: bareKing, size: 2.2, ...royal, does: 'sad', tap: 'surprise', says: ['아이고, 내 왕관!', 'Oh no, my crown!'] },
@@ -177,7 +177,7 @@ export default story({
       scene: treetop + disc(600, 340, 260, glow('#fff6c4')),
       who: {
         nest: { at: [600, 474], is: nest, size: 2.5, flies: true, does: 'still', tap: peeping, says: ['삐악삐악!', 'Peep, peep!'] },
-        leaves: { at: [0, -12], is: thicket, flies: true, does: 'still', sound: softly('twinkle'),
+        leaves: { at: [0, -12], is: thicket, flies: true, does: 'still', sound: softly('twinkle', 0.9),
           drag: { to: [0, 0, 1024, 614], vanishes: false, sound: 'leaves', then: { leaves: becomes(slidesAway, isAway) } } },
         bough: { at: [0, 0], is: clipped(0, 0, 1024, 614, 0, bough) },
         bluebird: { at: [880, 474], size: 1.25, flies: true, does: 'wave', tap: 'hop', says: ['쉿, 우리 아기들이야!', 'Shh! These are my eggs.'] },

@@ -1,9 +1,9 @@
 // On New Year's morning all the kites are in one knot, with Wobin in it. The child flies up; but he won't come down.
 import {
-  alive, bead, both, box, cloud, disc, down, effect, egg, fir, heart, hill, icon, lighter, mix, oval, place, posed,
+  alive, bead, both, box, cloud, disc, down, egg, fir, heart, hill, icon, lighter, mix, oval, place, posed,
   rod, rounded, rows, scattered, several, shade, shape, sky, slab, snowman, solid, songs, squash, stroke, sun, sway, together, white, withPart,
 } from '../../kit.mjs'
-import { trembling, unseen } from '../manuscript.acting.mjs'
+import { softly, trembling, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, keeps, story, toggles } from '../manuscript.mjs'
 import { afloat, blueCape, captainBlue, comingRound, dressed, puffCloud, showing } from '../manuscript.scenery.mjs'
 import { festive, inHanbok, jarTerrace, tiledHouse, villageWall } from '../manuscript.village.mjs'
@@ -202,7 +202,7 @@ export default story({
           place(reel(green), 634, 172, { size: 0.7 }) + place(reel(yellow), 736, 132, { size: 0.7 }) },
         me: { at: [170, 486], is: captain, tap: 'cheer', says: ['하나, 둘, 당겨!', 'One, two, pull!'] },
         hulm: { at: [850, 484], tap: 'shake', says: ['내 내복 본 사람?', 'Has anyone seen my long johns?'], later: { says: ['앗, 내 내복이다!', 'Hey! My long johns!'] } },
-        longJohns: { at: [450, 436], size: 0.92, flies: true, does: unseen, sound: effect('whoosh', { loud: -27 }) },
+        longJohns: { at: [450, 436], size: 0.92, flies: true, does: unseen, sound: softly('whoosh') },
         redReel: { at: [450, 210], is: stroke('M0 -60Q10 -140 -6 -230', red, 6) + reel(red), sways: 'quivers', drag: { to: [280, 300, 340, 314], sound: 'slide',
           then: {
             longJohns: becomes(falling, swaying), hulm: becomes('surprise', 'dance') } } },
@@ -223,7 +223,7 @@ export default story({
         'The cloud on the yellow string snows in its sleep.\nSisel is cold! Take it to the snowman.'],
       scene: besideTheHouse, tinted: true,
       who: {
-        sisel: { at: [330, 486], does: trembling('sad'), tap: 'shake', sound: effect('sparkle', { loud: -28 }) },
+        sisel: { at: [330, 486], does: trembling('sad'), tap: 'shake', sound: softly('sparkle') },
         me: { at: [130, 488], is: captain, size: 0.9, does: 'point', tap: 'hop', says: ['쉿, 살살!', 'Shh! Gently!'] },
         snowman: { at: [780, 486], is: underTheCloud, voice: 'bear', tap: 'dance', says: ['아, 시원하다!', 'Ah, lovely and cold!'] },
         snow: { at: [340, 290], is: snowfall, size: 1.15, flies: true, does: snowing },

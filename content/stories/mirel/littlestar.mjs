@@ -125,7 +125,7 @@ export default story({
     },
     {
       text: ['파랑 용사가 슈웅 날아올라요.\n어? 아기 별이 또 꾸벅꾸벅 졸아요.', 'Up, up and away, Captain Blue!\nOh! Is the baby star nodding off again?'],
-      scene: betweenTheFlats, background: ['down', 2], tinted: true, sound: softly('rocket', 0),
+      scene: betweenTheFlats, background: ['down', 2], tinted: true, sound: softly('rocket'),
       who: {
         me: flying([410, 440], ['슈웅!', 'Up we go!'], 1.25),
         babyStar: { at: [650, 290], size: 1.1, flies: true, does: dozing, tap: 'surprise', says: notAsleep },

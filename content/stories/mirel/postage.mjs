@@ -169,7 +169,7 @@ export default story({
       who: {
         gavi: { at: [900, 660], size: 1.7, flies: true, does: 'point', tap: 'surprise', sound: 'boing' },
         letter: { at: [500, 470], size: 1.35, flies: true, tap: 'hop', says: ['할머니 댁이 어느 쪽이죠?', 'Which way to Grandma\'s?'] },
-        me: { at: [150, 690], size: 1.75, is: postman, flies: true, does: 'stand', sound: softly('whee') },
+        me: { at: [150, 690], size: 1.75, is: postman, flies: true, does: 'stand', sound: softly('whee', 0.9) },
         stamp: { at: [760, 420], is: place(stampArt, 0, 0, { size: 1.25 }), sways: 'quivers',
           drag: { to: 'letter', then: { letter: becomes(flyingOff, farAway), me: becomes('surprise', 'wave') } } },
       },
@@ -209,7 +209,7 @@ export default story({
     },
     {
       text: ['우체국이 통째로 바다 위를 날아가요.\n손님들은 아직도 줄을 서 있네? 창문을 똑똑!', 'The whole post office flies over the sea.\nEverybody is still queueing. Knock on a window!'],
-      scene: sea, background: ['left', 8], sound: softly('wind', 0),
+      scene: sea, background: ['left', 8], sound: softly('wind'),
       who: {
         wings: { at: [512, 300], is: alive({ wingL: [place(wing, -350, 0, { size: 1.25, flip: true }), -350, 0], wingR: [place(wing, 350, 0, { size: 1.25 }), 350, 0] },
           { foot: [0, 0] }), flies: true, does: { length: 1.2, wingL: { turn: again(2, 24, -30) }, wingR: { turn: again(2, -24, 30) } } },
@@ -232,7 +232,7 @@ export default story({
         letter: { at: [396, 160], size: 0.5, flies: true, does: showing('stamp', 'out', { ...flapping('stand', 6), length: 3 }),
           tap: showing('stamp', 'out', flapping('cheer')),
           says: ['나도 왔어요!', 'I\'m here, too!'] },
-        grandma: { at: [430, 484], does: 'stand', sound: softly('cheer') },
+        grandma: { at: [430, 484], does: 'stand', sound: softly('cheer', 0.9) },
         me: { at: [740, 486], size: 0.84, is: postman, does: unseen, says: ['할머니, 저예요!', 'Grandma, it\'s me!'] },
       },
     },
@@ -240,7 +240,7 @@ export default story({
       text: ['집에 갈 시간이에요. 할머니도 같이 가요!\n마지막 우표를 할머니 집에 착!', 'Time to go home. But not without Grandma!\nStick the last stamp on her house.'],
       scene: island(skies.evening, cloud(700, 90, 0.9, '#ffe3ec')) + garden, music: songs.dusk,
       who: {
-        cottage: { at: [370, 470], is: cottage, flies: true, does: 'still', sound: softly('sparkle') },
+        cottage: { at: [370, 470], is: cottage, flies: true, does: 'still', sound: softly('sparkle', 0.9) },
         grandma: { at: [556, 452], size: 0.84, flies: true, does: 'stand', tap: 'talk', says: ['얘야, 뭘 챙겨 갈까?', 'What shall I pack, dear?'] },
         me: { at: [690, 452], size: 0.84, is: postman, flies: true, does: 'wave', sound: softly('whee', 1.4) },
         stamp: { at: [920, 400], is: place(stampArt, 0, 0, { size: 1.25 }), sways: 'quivers', drag: { to: 'cottage',

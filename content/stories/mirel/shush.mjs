@@ -5,6 +5,7 @@ import {
   together, white,
 } from '../../kit.mjs'
 import { ladybird as ladybug } from '../../kit/cast/critters.mjs'
+import { softly } from '../manuscript.acting.mjs'
 import { becomes, hero, holds, story } from '../manuscript.mjs'
 import { comingRound, dressed, greatLeaf, showing } from '../manuscript.scenery.mjs'
 
@@ -162,7 +163,7 @@ const evening = sky(1024, 480, ['#3c4a9e', '#7a6fc4', '#f0a9b8']) + stars(1024, 
 const tiptoe = together('walk', { length: 1.3, all: { lift: [0, 12, 0, 12, 0] } }), leaning = { all: { turn: [16, 22, 15, 21, 16] } }
 const hush = together('stand', { armR: { turn: [-128, -124, -128] }, mouth: { look: ['o'] } })
 const hides = effect(({ scene, known }) => scene([0.8, known('slide')], [1.1, known('lever')]))
-const showers = effect(({ scene, known }) => scene([0.5, known('splash')]), { loud: -27 })
+const showers = softly('splash', 0.5)
 const jolt = { length: 0.9, all: { lift: [0, 26, 0, 8, 0] }, body: squash([1, 0.86, 1.1, 0.96, 1]) }
 const splashed = rows([[-52, -214, 12], [20, -226, 15], [58, -180, 11], [-66, -150, 10], [30, -132, 9], [-30, -76, 10], [26, -52, 12]], dew)
 const falls = { length: 1, body: { lift: [[0, 0], [0.25, 0, 'quickening'], [0.65, -190], [1, -330]], see: [[0, 1], [0.66, 1], [0.8, 0]] } },
@@ -209,7 +210,7 @@ export default story({
       text: ['{name}를 톡 눌러 주세요. 하나, 둘, 셋!\n"생일 축하해!"', 'Tap {name}, and all shout together.\nOne, two, three! "Happy birthday!"'],
       scene: doorstep('fresh'),
       who: {
-        fennic: { at: [110, 470], size: 0.9, sound: effect('cheer', { loud: -27 }) },
+        fennic: { at: [110, 470], size: 0.9, sound: softly('cheer') },
         gavi: { at: [470, 462], size: 0.9, sound: 'pop' },
         snail: { at: [770, 484], size: 0.9, sound: 'pop' },
         me: { at: [290, 486], is: laden, size: 0.95, says: ['생일 축하해!', 'Happy birthday!'], drag: { moving: 'stand', sound: hides,
@@ -222,9 +223,9 @@ export default story({
       scene: sprinkler,
       who: {
         me: { at: [230, 486], is: laden, size: 0.95, does: 'point', tap: 'talk', says: ['나는 아주 조용한 사자야!', 'I\'m a very quiet lion!'] },
-        gavi: { at: [880, 482], size: 0.9, sound: effect('jump', { loud: -27 }) },
+        gavi: { at: [880, 482], size: 0.9, sound: softly('jump') },
         drops: { at: [880, 138], is: rows([[-70, -10, 20], [-30, 6, 26], [16, -4, 22], [62, 10, 28], [100, -12, 17]], dew), flies: true, sound: showers },
-        snail: { at: [570, 486], size: 1.2, flies: true, does: inside, sound: effect('bang', { loud: -27 }), drag: { moving: inside, sound: 'tap',
+        snail: { at: [570, 486], size: 1.2, flies: true, does: inside, sound: softly('bang'), drag: { moving: inside, sound: 'tap',
           then: { snail: becomes(together(inside, jolt), inside), me: becomes('surprise', 'stand'), drops: becomes(falls, fallen),
             gavi: becomes(showing('wet', 'drops', 'surprise'), showing('wet', 'drops', 'dance')) } } },
       },
@@ -232,7 +233,7 @@ export default story({
     },
     {
       text: ['{name}가 소곤소곤 속삭여요. 휘이잉!\n날아간 모자를 잡아서 씌워 주세요.', 'Now {name} only whispers. Whoosh!\nCatch the hats, and put them back on!'],
-      scene: storm, sound: effect('wind', { loud: -27 }),
+      scene: storm, sound: softly('wind'),
       who: {
         seeds: { at: [0, 0], is: seedlings, scrolls: ['right', 5] },
         me: { at: [180, 486], is: laden, size: 0.95, does: 'talk', tap: 'call', says: ['달팽아, 안녕?', 'Hello, Snail!'] },

@@ -241,7 +241,7 @@ export default story({
     {
       text: ['아기 고래가 {name}를 태우고 올라가요.\n푸… 어? 또 막혔네! 이번엔 뭘까요?',
         'Up goes Little Whale, with {name} on her back.\nPuff… Stuck again! What is it this time?'],
-      scene: risingWater, background: ['down', 3], sound: softly('whale', 0),
+      scene: risingWater, background: ['down', 3], sound: softly('whale'),
       who: {
         whale: { at: [520, 490], is: ridden, size: 1.3, flies: true, voice: 'sisel', does: corked, tap: toggles(blowsInVain, corked, blowsInVain),
           says: ['푸우, 푸우. 왜 안 나오지?', 'Puff, puff. Why won\'t it come?'],
