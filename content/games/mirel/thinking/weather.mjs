@@ -15,7 +15,7 @@ function land({ sky: colours, far, dull = 0, isWinter }) {
   const [back, front] = isWinter ? [['#eef4ff', '#d5e2f7'], [white, '#e2ecfb']] : [greens.far, greens.near]
   const plants = isWinter ? rows([[60, 440, 1.9], [140, 410, 1.2], [580, 400, 1.1]], (x, y, size) => fir(x, y, size, { snow: true }))
     : tree(64, 450, 1.9) + bush(140, 456, 0.9) + lawn(14, { y: 450, w: 1024, h: 150 })
-  return sky(1024, 420, colours) + far + recoloured(mountain(200, 380, 0.8) + hill(1024, 614, 372, back, { swing: 14 }) +
+  return sky(1024, 420, colours) + far + recoloured(mountain(isWinter ? 480 : 200, 380, 0.8) + hill(1024, 614, 372, back, { swing: 14 }) +
     hill(1024, 614, 416, front, { swing: 8, from: 2 }) + fence(388, 440, 5, 1) + plants, colour => mix(colour, colours[0], dull))
 }
 
