@@ -162,6 +162,6 @@ export default {
     'narr_1.mp3': voice(lang('함께 달릴 트럭을 눌러요!', 'Tap the truck you want to drive!')),
     'narr_2.mp3': voice(lang('출발하면 화면을 톡톡 눌러서 달려요!', 'When the race starts, tap, tap, tap!')),
     'narr0_fighting.mp3': voice(lang('벌써 반이나 왔어요!', 'You\'re halfway there!')),
-    'narr0_fighting2.mp3': voice(lang('화면을 톡톡 눌러 봐요!', 'Tap, tap, and off you go!')),
+    'narr0_fighting2.mp3': voice(lang('톡톡 눌러요!', 'Tap, tap, tap!')),
   }),
 }
