@@ -13,7 +13,7 @@ const score = lang => ({
   melody: `3 - - - - 1 | 5_ 6_ 1 2 3 - | 2 - - - - 7_ | 5_ 6_ 7_ 1 2 -
          | 3 - - - - 1 | 6_ 6_ 1 1 4 - | 3 - - - - 1 | 5_ - 6_ - 7_ 7_ | 1 - - - - .`,
   chords: '1 | 1 | 5 | 5 | 1 | 4 | 1 | 5 | 1',
-  words: lang('푸른 바다 고래야 | 꼬리 살랑 흔들어 | 하늘 높이 숨 뿜고 | 나랑 같이 놀아 줘',
+  words: lang('푸른 바다 고래야 | 꼬리 살랑 흔들어 | 하늘 높이 푸우우 | 나랑 같이 놀아 줘',
     'Big blue whale out in the sea | Swish your tail and swim to me | Blow your breath out, way up high | Lift me up into the sky'),
 })
 
