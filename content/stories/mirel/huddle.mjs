@@ -186,11 +186,12 @@ export default story({
       scene: cosy, music: songs.letters,
       who: {
         steam: { at: [512, 264], is: puffCloud('#fff6ea'), size: 0.62, flies: true, does: unseen, sound: 'slide' },
-        me: { at: [512, 488], does: bareheaded('sad'), tap: bareheaded('talk'), says: ['발가락까지 뜨끈뜨끈해!', 'Even my toes are hot!'] },
+        me: { at: [512, 488], does: bareheaded('sad'), tap: bareheaded('talk'), says: ['발가락까지 뜨끈뜨끈해!', 'Even my toes are hot!'],
+          later: { says: ['아, 시원하다!', 'Ah, that\'s better!'] } },
         hat: { at: [512, 284], is: alive(woolly), flies: true, does: 'still', drag: { moving: 'still', sound: 'pop', then: { hat: becomes(hatFlies, hatBobs),
           me: becomes(bareheaded('cheer'), bareheaded('wave')), steam: becomes(popsUp('stand'), 'stand') } } },
       },
-      order: ['hat'],
+      order: ['me', 'hat'],
     },
     {
       text: ['그런데 할아버지가 바깥에서 덜덜 떨어요.\n할아버지를 따뜻한 가운데로 모셔 오세요.', 'But look! Grandpa is shivering out there.\nBring him into the warm middle.'],
@@ -228,9 +229,10 @@ export default story({
         crowd: { at: [290, 486], is: alive({ body: { backs: flock(wrapped, 3, 6),
           faces: flock((_, i) => facing(['cheer', 'stand', 'surprise', 'wave', 'hop'][i % 5]), 3, 6) } }, { foot: [0, 0] }), size: 0.92,
           sound: effect(({ scene, known }) => scene([1.8, known('cheer')]), { loud: -26 }) },
-        me: { at: [890, 488], tap: 'wave', says: ['내 자리가 제일 좋아!', 'I\'ve got the best spot!'] },
+        me: { at: [890, 488], tap: 'shake', says: ['아이참, 또 바깥이야!', 'Oh no, outside again!'],
+          later: { says: ['해다! 바깥이 좋아!', 'The sun! I like it outside!'] } },
       },
-      order: ['sun'],
+      order: ['me', 'sun'],
     },
   ],
 })

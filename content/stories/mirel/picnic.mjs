@@ -207,10 +207,11 @@ export default story({
         raincloud: { at: [932, 416], size: 0.6, does: 'wave', tap: 'cheer', says: ['내일 또 오자!', 'Again tomorrow!'] },
         mirel: { at: [250, 458], is: holding(friend('mirel', { sits: true }), bite, { hand: 'L' }), tap: 'eat', says: ['냠냠!', 'Yum yum!'] },
         me: { at: [410, 470], is: holding(sitting, bite), tap: 'eat', sound: 'munch' },
-        dabu: { at: [770, 466], is: friend('dabu', { sits: true }), does: 'hungry', tap: 'talk', says: ['내 배는 소풍이 제일 좋대!', 'My tummy loves picnics!'] },
+        dabu: { at: [770, 466], is: friend('dabu', { sits: true }), does: 'hungry', tap: 'talk',
+          says: ['내 배는 소풍이 제일 좋대!', 'My tummy loves picnics!'], later: { says: ['냠냠, 고마워!', 'Yum! Thank you!'] } },
         sandwich: { at: [590, 474], sways: 'quivers', drag: { to: 'dabu', then: { dabu: becomes('eat', 'wave') } } },
       },
-      order: ['sandwich', 'raincloud'],
+      order: ['dabu', 'sandwich', 'raincloud'],
     },
     {
       text: ['똑똑! 한밤중에 누가 {name}를 불러요.\n"이제 내일이야?"', 'Knock, knock, in the middle of the night!\n"{name}, is it tomorrow yet?"'],

@@ -148,10 +148,11 @@ export default story({
       who: {
         dabu: { at: [130, 470], is: lit.dabu, comes: { from: [-220, 470] }, sound: 'chime' },
         gavi: { at: [910, 470], is: lit.gavi, flip: true, comes: { from: [1240, 470] }, sound: 'twinkle' },
-        me: { at: [480, 490], is: carrying(me, gold, false), does: 'sad', tap: 'hop', says: ['너희가 오니까 환해!', 'It\'s so bright with you here!'] },
+        me: { at: [480, 490], is: carrying(me, gold, false), does: 'sad', tap: 'hop', says: ['너희가 오니까 환해!', 'It\'s so bright with you here!'],
+          later: { says: ['얘들아, 고마워!', 'Thank you, my friends!'] } },
         flame: { at: [760, 190], is: flame, sways: 'floats', drag: { to: 'me', sound: 'sparkle', then: { me: lightsUp } } },
       },
-      order: ['flame'],
+      order: ['me', 'flame'],
     },
     {
       text: ['"알았다! 나눌수록 많아지는 건 불빛이에요!"\n"그렇지! 온 숲이 환해졌구나."',
