@@ -37,7 +37,7 @@ final class FaceChooser extends Question {
         } catch (IOException | RuntimeException failure) {
             System.out.println("The host has no photo: " + failure);
             return ask(settings, window, mood, isKorean,
-                       isTaken ? isKorean ? "카메라가 안 보여요. 다른 프로그램이 쓰고 있나요?" : "The camera shows nothing. Is another program using it?"
+                       isTaken ? isKorean ? "카메라에 아무것도 안 보여요. 다른 프로그램이 쓰고 있나요?" : "The camera shows nothing. Is another program using it?"
                                : isKorean ? "그 사진은 열 수 없어요. 다른 얼굴로 할까요?" : "That photo can't be opened. Another face?");
         }
     }
