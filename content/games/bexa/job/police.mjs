@@ -27,7 +27,7 @@ export default {
     ...narrated({
       opText: lang('깜깜한 밤, 스카브가 꼭꼭 숨었어요.\n불빛으로 찾아볼까요?', 'Skav is hiding in the dark.\nShall we find him with our light?'),
       edText: lang('숨바꼭질 끝! 모두 찾았어요!', 'You found him every time!'),
-      opVal: faceOf(470, 484, 0.8), edVal: faceOf(512, 450, 0.8),
+      opVal: faceOf(470, 484, 0.8), edVal: faceOf(512, 484, 0.8),
     }),
     'title.mp3': voice(lang('출동, 경찰차!', 'The police car!')),
     'narr_1.mp3': voice(lang('불빛을 끌어서 찾아봐요!', 'Drag the light, and find our friend!')),
@@ -42,9 +42,9 @@ export default {
       shape('M160 244L790 75V285L160 280Z', '#fff3a8', { see: 0.3 }), within(egg(814, 180, 108), place(hideouts[0].lit, 0, -60)),
       standing(vehicle('skav'), 814, 210, 0.66, 'surprise', 0), standing(hozu, 210, 494, 1.3, searching),
       place(lamp, 138, 264, { turn: -7, size: 1.2 }), standing(hero, 470, 484, 0.8, 'point', 0)),
-    'ed.jpg': picture(1024, 614, place(hideouts[3].dark(0.5), 0, -100), byMoonlight(street(1024, 614, 420, { pavement: 60 }), 0.45),
-      disc(512, 340, 300, glow('#fff3a8'), { see: 0.5 }), standing(vehicle('hozu'), 250, 448, 1.3, 'cheer', 0),
-      place(standing(vehicle('skav'), 0, 0, 1.3, 'cheer', 0), 780, 448, { flip: true }), standing(hero, 512, 450, 0.8, 'wave', 0)),
+    'ed.jpg': picture(1024, 614, place(hideouts[3].dark(0.5), 0, -60), byMoonlight(street(1024, 614, 456, { pavement: 60 }), 0.45),
+      disc(512, 376, 300, glow('#fff3a8'), { see: 0.5 }), standing(vehicle('hozu'), 250, 484, 1.3, 'cheer', 0),
+      place(standing(vehicle('skav'), 0, 0, 1.3, 'cheer', 0), 780, 484, { flip: true }), standing(hero, 512, 484, 0.8, 'wave', 0)),
 
     ...filesOf(hideouts, ({ lit, dark }, n) => ({
       [`police_back_${n + 1}_1.png`]: picture(1024, 614, lit), [`police_back_${n + 1}_2.png`]: picture(1024, 614, dark()),

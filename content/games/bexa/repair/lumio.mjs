@@ -17,9 +17,9 @@ const lumio = vehicle('lumio'), yellow = '#ffe03d', pink = '#ff8fb5', hero = chi
 const sunset = ['#8f86f0', '#ffa9c0', '#ffe0a0'], night = ['#3f3f9c', '#7a6ad8', '#e8a0d0']
 const roofs = (colours, y) => sky(1024, y + 10, colours) + stars(1024, y - 150, 26) +
   skyline(1024, y, { tall: 170, colours: ['#b49cf0', '#cfa4ec', '#a0a4f0'], lights: '#fff0a8' })
-const avenue = (colours, y) => roofs(colours, y) + townHouse(80, y, 1, { lit: true, colour: '#a8e0e8', tiles: '#8a76d8' }) +
+const avenue = (colours, y, lampX = 600) => roofs(colours, y) + townHouse(80, y, 1, { lit: true, colour: '#a8e0e8', tiles: '#8a76d8' }) +
   shop(740, y, 0.85, { lit: true }) +
-  townHouse(920, y, 1.1, { lit: true, colour: '#c9c0ff', tiles: pink }) + streetLamp(600, y, 1.3, { lit: true }) +
+  townHouse(920, y, 1.1, { lit: true, colour: '#c9c0ff', tiles: pink }) + streetLamp(lampX, y, 1.3, { lit: true }) +
   box(0, y, 1024, 614 - y, 0, down('#a79fd8', '#c4bce8')) + block(-10, y - 4, 1044, 34, 0, '#ffe9d6')
 const chequers = (left, y, count, side, colour) => several(count, i => box(left + i * side, y + i % 2 * side, side, side, 0, colour))
 const bulbs = stroke('M0 70Q256 130 512 70Q768 130 1024 70', '#9a7bd0', 3) + several(16, i => {
@@ -161,7 +161,7 @@ export default {
         opening: avenue(sunset, 360) + oval(390, 474, 280, 26, '#b98a5c') + standing(lumio, 390, 476, 1.8, 'sad') +
           rows([[230, 380, 1], [340, 290, 2], [580, 420, 3]], (x, y, seed) => place(splash(seed), x, y, { size: 0.55 })) +
             standing(hero, 800, 384, 0.95, 'wave', 0),
-        ending: avenue(night, 340) + moon(380, 170, 36) + bulbs + standing(lumio, 550, 450, 1.65, 'cheer', 0) + luggage(880, 362) +
+        ending: avenue(night, 340, 808) + moon(380, 170, 36) + bulbs + standing(lumio, 550, 450, 1.65, 'cheer', 0) + luggage(880, 362) +
           glints([330, 270, 20], [800, 240, 22]) + standing(hero, 200, 362, 0.85, 'wave', 0),
         cards: [
           [paintCard(yellow), lang('노란 페인트! 눈부시지?', 'Yellow paint! See me shine!')],

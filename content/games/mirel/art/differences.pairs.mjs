@@ -153,10 +153,10 @@ export const pairs = {
     onlyRight(beachBall(430, 496, green)), onlyRight(clock(200, 210, { size: 0.9, hour: 8 })),
   ],
   market: () => [
-    at('market', 200), both(side => block(248 + side * 204, 80, 16, 390, 7, wood)), who('fox', 256, 380, 0.9, 'wave'),
+    at('market', 420), both(side => block(248 + side * 204, 80, 16, 390, 7, wood)), who('fox', 256, 380, 0.9, 'wave'),
     laidTable(256, 440, green, 376), place(awning(220, green, 9), 256, 50, { size: 2.1 }),
     either(place(crate(0, 0, 'tomato'), 120, 386, { size: 0.7 }), place(crate(0, 0, 'lemon'), 120, 386, { size: 0.7 })),
-    swapped('pineapple', 'grapes', 390, 388, 84), onlyLeft(prop('watermelon', 256, 394, 70)), rod('M110 126v26M396 126v26', wood, 4),
+    swapped('pineapple', 'grapes', 390, 388, 84), onlyLeft(prop('watermelon', 256, 394, 70)), rod('M110 112v40M396 112v40', wood, 4),
     onlyRight(icon('red-paper-lantern', 110, 180, 70)), swappedAloft('carrot', 'bell', 396, 176, 66), prop('basket', 180, 500, 60),
   ],
   washday: () => [

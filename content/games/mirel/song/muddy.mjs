@@ -152,7 +152,7 @@ const foamy = (y, count) => several(count, i => lather(i * 1024 / (count - 1), y
 const theatre = tiling(0, 440, '#a8dcff') + mirror(512, 226, 118) +
   rows([[230, 170, 30], [290, 230, 16], [760, 150, 22], [810, 220, 34]], bubble) + foamy(424, 12) + boards()
 
-const morning = box(0, 0, 1024, 614, 0, down('#ffe9c4', '#ffd9e2')) + sun(110, 100, 44) + cloud(880, 130, 0.9) +
+const morning = box(0, 0, 1024, 614, 0, down('#ffe9c4', '#ffd9e2')) + sun(110, 134, 36) + cloud(880, 130, 0.9) +
   bunting([-10, 6], [512, -6], 40, 1.2) + bunting([512, -6], [1034, 6], 40, 1.2) +
   solid(slab(40, 200, 984, 640, 90, 0), '#e8b57e')
 const stillPainted = picture(1024, 614, morning, rows([0, 1, 2, 3], i => solid(slab(72 + i * 222, 236, 286 + i * 222, 420, 44), '#fbfcff') +
