@@ -4,7 +4,7 @@
 // A word is [x, foot, its greater extent, { turn, flip, does, z, hangs, still, tag }], or is `held` or `worn` by the hero.
 // Its tag lies below it unless told. A set is a drawing, or [behind, in front of] everybody. The text begins at 495.
 import {
-  basin, bead, bench, block, box, cloud, counter, disc, friend, icon, lilyPad, moon, place, posed, rock, rod, rounded, rows, several, shelf,
+  basin, bead, bench, block, box, cloud, counter, disc, down, friend, icon, lilyPad, moon, place, posed, rock, rod, rounded, rows, several, shelf,
   slab, solid, stove, stroke, white, within, wood,
 } from '../../../kit.mjs'
 import {
@@ -97,8 +97,9 @@ const sea = [
     [860, 446, 90]),
 ]
 
-/** Where the rails end, at the height of a train's foot. */
-const siding = y => block(-30, y - 24, 480, 40, 20, '#e6d2b0') + several(8, i => box(i * 52 - 4, y - 12, 28, 17, 4, '#b98a5e')) +
+/** Where the rails end, at the height of a train's foot. The runway begins beyond their grass. */
+const siding = y => box(0, y - 80, 456, 124, 0, down('#9bdb63', '#83ce59')) + block(-30, y - 24, 480, 40, 20, '#e6d2b0') +
+  several(8, i => box(i * 52 - 4, y - 12, 28, 17, 4, '#b98a5e')) +
   rod(`M-10 ${y - 8}H424`, '#a9add0', 8) + rod(`M424 ${y}v-34`, wood, 12) + block(412, y - 46, 24, 22, 6, '#ff7b6b')
 const toTheMoon = [
   page(moonward(398, 90), ['sisel', 240, 368, 1], [470, 452, 200], [660, 400, 130], [870, 452, 230]),
