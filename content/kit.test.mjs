@@ -19,6 +19,7 @@ test('what is wrong is refused by its name', async () => {
     [picture(40, 40, place(dot, 100, 0)), /nothing can be seen/],
     [sheet({ 'wide.png': picture(400, 400, disc(380, 200, 40, red)) }), /wide.png: .* cut off \(right\)/],
     [picture(40, 24, dot), /cut off \(bottom\)/],
+    [picture(40, 40, dot, '<path d="MNaN 5"/>'), /missing from a drawing: .*MNaN/],
     [sheet({ 'page.png': lineArt(picture(40, 40, dot)) }), /page.png: lineArt/],
   ]) await assert.rejects(made(thing), complaint)
   for (const [swim, complaint] of [
@@ -32,6 +33,7 @@ test('what is meant is made', async () => {
   for (const thing of [
     sheet({ 'a.png': empty(9, 9), 'b.png': cropped(picture(40, 24, dot)), 'c.png': picture(40, 40, box(0, 0, 40, 40, 9, red)) }),
     picture(10, 10, disc(5, 5, 30, red)),
+    picture(40, 40, dot, '<image width="9" height="9" href="data:image/png;base64,/NaN/"/>'),
     skeleton(fish, ['stand', 'cry', together('eat', { fin: { turn: sway(9) } })]),
     skeleton(holding(without(friend('mirel'), 'tail'), dot), ['wave', 'cheer']),
   ]) await made(thing)

@@ -24,9 +24,9 @@ export const cropped = picture => ({ ...picture, isCropped: true })
 export const empty = (w, h) => ({ ...picture(w, h), isEmpty: true })
 
 function parsed({ w, h, svg, x = 0, y = 0, pixels = 1 }) {
-  // The renderer would leave such a shape out, and say nothing.
-  const hole = svg.search(/\bNaN\b|undefined|\[object /)
-  if (hole >= 0) throw new Error(`Something is missing from a drawing: ${svg.slice(Math.max(0, hole - 80), hole + 40)}`)
+  // The renderer would leave such a shape out, and say nothing. An embedded picture's letters may say anything.
+  const drawn = svg.replace(/base64,[^"]*/g, ''), hole = drawn.search(/NaN|undefined|\[object /)
+  if (hole >= 0) throw new Error(`Something is missing from a drawing: ${drawn.slice(Math.max(0, hole - 80), hole + 40)}`)
   const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * pixels)}" height="${Math.round(h * pixels)}" viewBox="${x} ${y} ${w} ${h}">` +
     `${definitions(svg)}${svg}</svg>`
   const fonts = svg.includes('<text') ? { fontFiles: [fontFile], defaultFontFamily: 'Jua' } : {}
