@@ -15,10 +15,10 @@
 #endif
 #include <algorithm>
 #include <chrono>
+#include <map>
 #include <optional>
 #include <poll.h>
 #include <sched.h>
-#include <set>
 #include <stdexcept>
 #include <thread>
 #include <unistd.h>
@@ -74,24 +74,44 @@ Point mouse(int x, int y) {
 }
 
 constexpr long mouseFinger = -1;   // no touch screen uses this number
-std::set<long> fingersDown;
+std::map<long, Point> fingersDown; // and where each is
 
+// What they have done since the last picture, in order.
+struct Deed { long finger; Point from, to; bool isEnd; };
+std::vector<Deed> deeds;
+
+// When pictures are slow, several steps come between two of them, and each hears its share of a finger's way, along the places where it was.
+// So a letter keeps its corners, and rubbing, which counts moves, takes no longer than elsewhere.
+void tellDeeds(int step = 1, int steps = 1) {
+    float until = float(deeds.size() * step) / steps;
+    for (size_t i = deeds.size() * (step - 1) / steps; i < until; i++) {
+        auto& [finger, from, to, isEnd] = deeds[i];
+        float left = std::max(0.0f, i + 1 - until);   // of this one, for the next step
+        if (!isEnd) engine().touchMoved(finger, to - (to - from) * left);
+        else if (left == 0) engine().touchEnded(finger, to);
+    }
+    if (step == steps) deeds.clear();
+}
+
+// A child touches what it sees, so a touch begins before any step moves that on.
 void touch(uint32_t event, long finger, Point at) {
     touched = engine().steps();
     SDL_ShowCursor(finger == mouseFinger);
     if (event == SDL_FINGERDOWN || event == SDL_MOUSEBUTTONDOWN) {
-        fingersDown.insert(finger);
+        tellDeeds();
+        fingersDown[finger] = at;
         engine().touchBegan(finger, at);
-    } else if (event == SDL_FINGERUP || event == SDL_MOUSEBUTTONUP) {
-        if (fingersDown.erase(finger)) engine().touchEnded(finger, at);
-    } else if (fingersDown.contains(finger)) {
-        engine().touchMoved(finger, at);
+    } else if (auto down = fingersDown.find(finger); down != fingersDown.end()) {
+        bool isEnd = event == SDL_FINGERUP || event == SDL_MOUSEBUTTONUP;
+        deeds.push_back({finger, std::exchange(down->second, at), at, isEnd});
+        if (isEnd) fingersDown.erase(down);
     }
 }
 
 // Another app, or a call, comes in front.
 void toBackground() {
-    for (long finger : std::exchange(fingersDown, {})) engine().touchCancelled(finger);
+    tellDeeds();
+    for (auto& [finger, _] : std::exchange(fingersDown, {})) engine().touchCancelled(finger);
     if (window::onBackground) window::onBackground();
 }
 
@@ -345,8 +365,9 @@ void window::run(const std::function<bool()>& isOver) {
     while (!engine().hasQuit() && !(isOver && isOver())) {
         for (SDL_Event e; SDL_PollEvent(&e);) handle(e);
         count(2);
-        int steps = 0;
-        for (; owed >= step && steps < most; steps++) {
+        int steps = std::min(int(owed / step), most);
+        for (int i = 1; i <= steps; i++) {
+            tellDeeds(i, steps);
             engine().step();
             owed -= step;
             count(1);

@@ -119,6 +119,36 @@ TEST(Window, HearsAFingerOnce) {
     EXPECT_EQ(heard, "down moved up ");
 }
 
+// Between two of these pictures come four steps, and a finger that draws a stair: to the right, up, to the right, up.
+TEST(Window, TellsEachStepOfAFingersWayHoweverSlowThePicturesAre) {
+    if (!isAlone()) return;
+    ASSERT_TRUE(window::open({}));
+    struct Slow : Node { void draw(Painter&, const Affine&, Color) override { usleep(70'000); } };
+    auto scene = Scene::create();
+    scene->add(make<Slow>());
+    engine().view = {10, 10};
+    engine().play(scene);
+    std::vector<Point> way;
+    bool isOver = false;
+    scene->onTouch([](auto&) { return true; }, [&](auto& touch) { way.push_back(touch.at); }, [&](auto&) { isOver = true; });
+    auto push = [](uint32_t type, int right, int up) {
+        SDL_Event touch{.tfinger = {.type = type, .fingerId = 5, .x = right / 10.0f, .y = 1 - up / 10.0f}};
+        SDL_PushEvent(&touch);
+    };
+    push(SDL_FINGERDOWN, 0, 0);
+    window::run([&, at = 0]() mutable {
+        for (int i = 0; i < 2 && at < 10; i++, at++) {
+            push(SDL_FINGERMOTION, at + 1, at);
+            push(SDL_FINGERMOTION, at + 1, at + 1);
+        }
+        if (at == 10) push(SDL_FINGERUP, 10, 10);
+        return isOver;
+    });
+    EXPECT_GT(way.size(), 15);
+    EXPECT_EQ(way.back(), Point(10, 10));
+    for (auto [x, y] : way) EXPECT_TRUE(std::abs(x - std::round(x)) < 0.01f || std::abs(y - std::round(y)) < 0.01f) << x << ' ' << y;
+}
+
 TEST_F(WindowTyping, EndsWithEnterUnlessThatOnlyAcceptsAWord) {
     if (!isAlone()) return;
     ASSERT_TRUE(window::open({}));
