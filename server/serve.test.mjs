@@ -191,9 +191,9 @@ test('only the app on this machine is answered, and kept within bounds', async (
   const service = new Service({})
   for (let i = 0; i <= 1000; i++) service.login({ id: `${i}` })
   assert.deepEqual(['0', '1', '1000'].map(id => service.players.has(id)), [false, true, true])
-  service.players.get('1').seen -= 366 * 24 * 3600_000
-  service.login({ id: 'new' })
-  assert.deepEqual(['1', '2', 'new'].map(id => service.players.has(id)), [false, true, true])
+  for (const id of ['1', '500']) service.players.get(id).seen -= 366 * 24 * 3600_000
+  assert.equal(service.login({ id: '500' }), 1, 'after a year it is new')
+  assert(!service.players.has('1'), 'who stays away is forgotten, too')
 })
 
 test('there is no /control unless it is asked for', async () => {

@@ -77,10 +77,11 @@ export class Service {
     return plain ? String(result) : JSON.stringify({ common: { status_info: this.news.status ?? { active: 1 } }, result })
   }
 
-  /** A device that comes for the first time hears only "1", and asks again. */
+  /** A device that comes for the first time, or after a year, hears only "1", and asks again. */
   login(ask, root) {
     const id = ask.id || ask.nid || randomUUID()
     if (id.length > longestId) throw refuse(400, 'That is too long.')
+    for (const [other, { seen }] of this.players) if (seen < Date.now() - longestAbsence) this.players.delete(other)
     const player = this.players.get(id), said = Number(ask.slot)   // its last character; a new installation gets it from here
     const slot = Math.max(player?.slot ?? 0, Number.isInteger(said) && said < mostSlots ? said : 0)
     this.remember(id, slot)
@@ -145,12 +146,11 @@ export class Service {
     }
   }
 
-  /** Writes a new file and renames it, so that there is always a whole one. Forgotten is who was away for a year, and of too many players the first. */
+  /** Writes a new file and renames it, so that there is always a whole one. Of too many players, the one who was here longest ago is forgotten. */
   remember(id, slot) {
     this.players.delete(id)
     this.players.set(id, { slot, seen: Date.now() })
-    for (const [other, { seen }] of this.players)
-      if (this.players.size > mostPlayers || seen < Date.now() - longestAbsence) this.players.delete(other)
+    if (this.players.size > mostPlayers) this.players.delete(this.players.keys().next().value)
     if (!this.file) return
     const aside = `${this.file}.${process.pid}`
     orSay('The players are remembered only until the end', () => {

@@ -193,7 +193,7 @@ void LogoScene::onLogin(const std::string& result) {
     case LoginReply::NewPlayer:
         if (++newPlayerAnswers == mostNewPlayerAnswers) return fail("failed_network");   // it will never know us
         Util::slotCount = 1;
-        Util::isTutorial = true;
+        Util::isTutorial = !store::has("grade_0");   // a service may have forgotten a family that has been away
         after(newPlayerAnswers > 1 ? resendSeconds : 0, [this] { resetRequest(); });
         return;
     case LoginReply::NewVersionRequired:

@@ -107,6 +107,17 @@ TEST_F(Start, AsksAgainEveryFiveSecondsWhileNoAnswerComes) {
     expectHub();
 }
 
+TEST_F(Start, GreetsAFamilyOnlyOnceThoughTheServiceForgetsIt) {
+    settle();
+    launch();
+    expectHub();
+    EXPECT_TRUE(Util::isTutorial);
+    Server other;
+    launch();
+    expectHub();
+    EXPECT_FALSE(Util::isTutorial);
+}
+
 TEST_F(Start, TakesALateAnswerToAnEarlierLogin) {
     settle();
     launch();

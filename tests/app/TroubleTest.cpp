@@ -291,7 +291,7 @@ TEST_F(Road, LeadsToTheSamePlaygroundInTurkish) {
     EXPECT_EQ(firstStart(), Hub);
     auto hub = app.wait(2).first<ThemeScene>();
     EXPECT_GT(hub->playground->walkers.size(), 1u);
-    app.press("OK").wait(0.4f).press("Later").tap("header_menu_mi.png").wait(0.5f).tap("header_game.png").wait(0.4f);
+    app.tap("header_menu_mi.png").wait(0.5f).tap("header_game.png").wait(0.4f);
     EXPECT_TRUE(hub->gameList);
 }
 
