@@ -68,7 +68,7 @@ test('what swings rests at its ends, and not in its middle', () => {
   const swing = { length: 4, body: { turn: [0, 10, 0, -10, 0] } }
   const angle = moment => +posed(thing({ bell: '<path/>' }), swing, moment).match(/.*rotate\((.*?)\)/)[1]
   const speed = moment => Math.abs(angle(moment + 0.01) - angle(moment - 0.01))
-  assert.ok(speed(0.5) > 4 * speed(0.25))
+  assert.ok(speed(0.5) > speed(0.4) && speed(0.4) > 4 * speed(0.25))
 })
 
 test('whoever walks stands on one foot, and that goes back with the ground', () => {

@@ -25,6 +25,7 @@ test('what is wrong is refused by its name', async () => {
   for (const [swim, complaint] of [
     [together('stand', { fim: { turn: sway(9) } }), /swim names fim, which is no bone/],
     [{ length: 1, fin: { rotate: sway(9) } }, /gives fin a "rotate"/],
+    [{ length: 1, fin: { turn: [[0, 0, 'springign'], [1, 9]] } }, /moves fin "springign"/],
     [{ length: 1, armL: { turn: sway(9) } }, /names nothing that its figure has/],
   ]) assert.throws(() => skeleton(fish, { swim }), complaint)
 })

@@ -50,7 +50,7 @@ const ofSongs = {
   se_fart: effect('toot', { seconds: 0.3 }),
 }
 
-// The base of the runs serves both themes. The motor is heard for as long as somebody drives, and under the narrator's first words.
+// The base of the runs serves both themes. The motor is heard while somebody sets off, under the narrator's first words.
 const inARun = {
   'rungame/snd_move': effect('engine', { seconds: 8, turns: [17, 60, 35, 70, 60, 65, 60, 65], loud: -27 }),
   ...effects({ 'rungame/snd_bomb': 'bang', 'rungame/snd_rotate': 'whee' }),

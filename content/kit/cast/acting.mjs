@@ -1,6 +1,6 @@
 // Who does what: a figure and its moves, each in this figure's own way.
 import { crc32 } from '../formats/zip.mjs'
-import { changed, eachTrack, keysOf } from './keys.mjs'
+import { changed, eachTrack, keysOf, ways } from './keys.mjs'
 import { known, moves, otherSide, together, toTheRight } from './moves.mjs'
 
 /**
@@ -37,6 +37,8 @@ function checkMove(title, { length, says, ...parts }, figure) {
       const [kind, own] = boneFields.includes(field) ? ['bone', bones] : slotFields.includes(field) ? ['slot', slots] : []
       if (!kind) refuse(`gives ${name} a "${field}", but there are only ${[...boneFields, ...slotFields].join(', ')}`)
       if (!own.includes(name) && !common.has(name)) refuse(`names ${name}, which is no ${kind} of its figure`)
+      const odd = parts[name][field]?.map(key => Array.isArray(key) && key[2]).find(way => way && way !== 'soft' && !ways[way])
+      if (odd) refuse(`moves ${name} "${odd}", but the ways are ${Object.keys(ways).join(', ')}`)
     }
   if (names.length && !names.some(name => [...bones, ...slots, 'mood'].includes(name))) refuse('names nothing that its figure has')
 }

@@ -26,7 +26,7 @@ const crystals = () => put(spike(17, 100), [-22, 0, 1, -20], [24, 0, 0.8, 22]) +
 const snowyFirs = () => fir(-40, 0, 2.2, { snow: true, leaves: '#3f96a8' }) + fir(56, 0, 1.4, { snow: true, leaves: '#3f96a8' })
 const icicles = () => along(1024, 30, 10, i => plump(rounded(3, [-15, 0], [15, 0], [0, 34 + i * 17 % 40]), '#dff3ff', 2)) +
   along(1024, 14, 2, plump(egg(0, 0, 46, 20), snow))
-export const snowfall = (w, count) => several(count, i =>
+const snowfall = (w, count) => several(count, i =>
   disc(16 + i * 173 % (w - 30), 20 + i * 67 % 330, 2.5 + i % 3, snow, { see: 0.75 }))
 const aurora = w => rows([[0, '#7ff5c4'], [36, '#b99cf5']], (y, colour) =>
   stroke(`M0 ${100 + y}q${w / 8} -80 ${w / 4} 0${`t${w / 4} 0`.repeat(3)}`, colour, 46, 0.25))

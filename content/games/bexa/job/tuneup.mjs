@@ -151,8 +151,8 @@ export default {
     'snd_exam2.mp3': voice(lang('고쳐 볼까요?', "Let's fix it!")), 'card_0.mp3': voice(lang('잘했어요!', 'Well done!')),
     'snd_1_start.mp3': effect('lever'), 'snd_1_down.mp3': effect('lift', { loop: true, loud: -25 }),
     'snd_1_success.mp3': effect('chime', { loud: -24 }),
-    'snd_3_up.mp3': effect('pop', underWords), 'snd_3_move.mp3': effect('brush', underWords),
-    'snd_3_oil.mp3': glugging, 'snd_4_bubble.mp3': effect('bubbles'),
+    'snd_3_up.mp3': effect('pop', underWords), 'snd_3_move.mp3': effect('brush', { loop: true, ...underWords }),
+    'snd_3_oil.mp3': glugging, 'snd_4_bubble.mp3': effect('bubbles', { loop: true, loud: -26 }),
     'snd_bolt.mp3': effect('ratchet'),
     'snd_4_water.mp3': effect('hose', { loop: true, loud: -25 }),
 

@@ -23,7 +23,7 @@ export default {
     'snd_mirel_smile.mp3': voice(lang('시작!', 'Ready!'), 'mirel'),
     'snd_mirel_success.mp3': voice(lang('해냈다!', 'You did it!'), 'mirel'),
     'snd_mirel_fail.mp3': voice(lang('아깝다! 다른 그림도 해 볼까?', 'So close! Let\'s try another one.'), 'mirel'),
-    'snd_piece_move.mp3': effect('tap', underWords), 'snd_time.mp3': effect('bell'), 'snd_alarm.mp3': effect('clock'),
+    'snd_piece_move.mp3': effect('tap', underWords), 'snd_time.mp3': effect('bell'), 'snd_alarm.mp3': effect('clock', { loop: true }),
     'snd_replay.mp3': effect('again'),
     ...puzzleFiles(pictures, { seams, furnished: easel }),
     'sliding.json': skeleton(friend('mirel'), ['stand', 'point', 'cheer', 'wave'], { size: 0.72, middle: 130 }),

@@ -28,13 +28,13 @@ const button = ({ sign, tint }) =>
 
 // Soft and even, to be heard over and over.
 const heard = {
-  cloud: ({ known }) => known('wind', { seconds: 4 }),
-  rain: ({ known }) => known('rain', { seconds: 3.5 }),
+  cloud: ({ known }) => known('wind', { seconds: 4, loop: true }),
+  rain: ({ known }) => known('rain', { seconds: 3.5, loop: true }),
   rainbow: ({ scene, known, gust }) => scene([0, known('twinkle')], [0, gust(500, 700, 4), 0.1]),
-  snow: ({ scene, known }) => scene([0.5, known('chime'), 0.5], [0, known('wind', { seconds: 4 }), 0.3]),
-  storm: ({ known }) => known('thunder', { seconds: 4 }),
+  snow: ({ scene, known }) => scene([0.5, known('chime'), 0.5], [0, known('wind', { seconds: 4, loop: true }), 0.3]),
+  storm: ({ known }) => known('thunder', { seconds: 4, loop: true }),
   sunny: ({ scene, known, gust }) => scene([0, gust(500, 600, 3.5), 0.05], [0, known('bird')], [1.7, known('chick')]),
-  tornado: ({ known }) => known('wind', { wild: 1, seconds: 3.5 }),
+  tornado: ({ known }) => known('wind', { wild: 1, seconds: 3.5, loop: true }),
 }
 
 // Three weathers side by side, as in three windows.
@@ -63,7 +63,7 @@ export default {
 
       ...filesOf(list, ([key, weather]) => ({
         [`${key}_back.jpg`]: picture(1024, 614, land(weather)),
-        [`narr_${key}.mp3`]: voice(weather.says), [`snd_${key}.mp3`]: effect(heard[key], { loud: -30 }),
+        [`narr_${key}.mp3`]: voice(weather.says), [`snd_${key}.mp3`]: effect(heard[key], { loop: true, loud: -30 }),
         ...filesOf(weather.figures, ([name, figure, move, how]) => ({ [`${name}.json`]: skeleton({ ...figure, shadow: 0 }, [move], how) })),
       })),
       'a.json': skeleton(hero, reactions, { size: 0.74, middle: (ground - 381) / 0.74 }),

@@ -11,7 +11,8 @@ const vowels = {
 
 /**
  * A throat: folds that let out a pulse of air each time they open, and a mouth that goes through the vowels of a `word`.
- * `pitch`, `loud` and `breath` (air that rushes past the folds) may move. `size`: a grown-up's mouth is 1, a cat's 0.6, a cow's 1.6.
+ * `pitch`, `loud` and `breath` (air that rushes past the folds) may move, but by lists: it is remembered by what it is given, and a function
+ * would be lost. `size`: a grown-up's mouth is 1, a cat's 0.6, a cow's 1.6.
  * `bright` folds (up to 1) close with a clap; `rough` ones never open twice alike; others `wobble` so many times in a second, by `depth`.
  */
 export const throat = remembered((word, seconds, {
