@@ -14,6 +14,7 @@ export * from './kit/cast/figure.mjs'
 export * from './kit/cast/friends.mjs'
 export { keysOf } from './kit/cast/keys.mjs'
 export * from './kit/cast/moves.mjs'
+export { winterCoat } from './kit/cast/outfits.mjs'
 export * from './kit/cast/vehicles.mjs'
 
 export * from './kit/places/buildings.mjs'

@@ -80,7 +80,8 @@ export const beasts = {
   }),
   rhino: beast('#b4b4cf', {
     legs: 44, high: 112, skull: [58, 52], hoof: '#e6e3f2', behind: ear('#b4b4cf', 38, -38, 30, 17, 12), mouth: 50,
-    before: solid(egg(0, 34, 44, 27), '#cfcfe3') + solid('M-16 28Q-14 -16 0 -58Q12 -16 16 28Q0 36 -16 28Z', cream),
+    before: solid(egg(0, 34, 44, 27), '#cfcfe3') + solid('M-11 -20Q-9 -42 0 -60Q9 -42 11 -20Q0 -15 -11 -20Z', cream) +
+      solid('M-16 28Q-14 2 0 -24Q12 2 16 28Q0 36 -16 28Z', cream),
   }),
   crocodile: alive({
     tail: [solid('M60 -78Q130 -70 176 -104Q160 -24 60 -20Z', scaly), 70, -50],

@@ -93,11 +93,11 @@ function lookOf(name, isBare = false, [fur, light] = [(friends[name] ?? extras[n
 }
 
 /**
- * A friend by name, or a plain animal by its kind; `wears` are drawings on the "head" or the "body", `sits` shows it on a chair,
- * `isBare` without its outfit, `eyes` with "lashes", "brows" or "glasses".
+ * A friend by name, or a plain animal by its kind; `wears` are drawings on the "head" or the "body", `over` is an outfit, or some of one,
+ * over its own, `sits` shows it on a chair, `isBare` without its outfit, `eyes` with "lashes", "brows" or "glasses".
  */
-export function friend(name, { wears = {}, sits = false, isBare = false, eyes } = {}) {
-  const look = lookOf(name, isBare)
+export function friend(name, { wears = {}, over, sits = false, isBare = false, eyes } = {}) {
+  const look = { ...lookOf(name, isBare), ...over }
   return grown(assemble({ ...look, style: eyes ?? look.style, hat: wears.head ?? look.hat, clothes: wears.body }, sits), look.size)
 }
 

@@ -7,6 +7,12 @@ const skirt = (colour, half) => plump(`M-24 -112H24Q40 -84 ${half} -40Q${half} -
 const collar = colour => both(s => place(plump(egg(0, 0, 16, 10), colour, 1.5), s * 14, -102, { turn: s * -16 }))
 const buttons = (colour, ...heights) => each(heights, y => disc(0, y, 3.8, colour))
 
+/** Over what a friend wears already; the collar and buttons are of the second colour. */
+export const winterCoat = (colour, trim) => ({
+  body: skirt(colour, 57) + stroke('M0 -104V-28', shade(colour, 0.6), 2.5) + buttons(trim, -82, -64, -46) + collar(trim),
+  sleeves: colour, longSleeves: true,
+})
+
 export const outfits = {
   sundress: () => ({
     body: each([-45, -27, -9, 9, 27, 45], x => disc(x, -23 - x * x / 340, 9, white)) + skirt('#35c4c9', 55) + collar(white) +

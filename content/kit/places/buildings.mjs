@@ -180,16 +180,17 @@ export const bunting = ([x0, y0], [x1, y1], sag = 30, size = 1) => {
 
 /**
  * A road seen from the side: a pavement at the height y, and the lanes from below it down to h, or to a `near` pavement. `crossing` is the x
- * of a zebra crossing.
+ * of a zebra crossing. A lane in a village isn't `lined`.
  */
-export const street = (w, bottom, y, { pavement = 34, crossing, near } = {}) => {
+export const street = (w, bottom, y, { pavement = 34, crossing, near, lined = true } = {}) => {
   const kerb = y + pavement, h = near ?? bottom, slabs = (top, foot) => box(0, top, w, foot - top, 0, down('#fdeed2', '#f6dfba')) +
     stroke(several(Math.ceil(w / 64), i => `M${i * 64 + 20} ${top + 2}l${(top - foot) / 4} ${foot - top - 6}`), '#ecd0a6', 2)
   const paint = (...area) => box(...area, 5, '#ffffff', { see: 0.7 })
   return slabs(y, kerb) +
     box(0, kerb, w, h - kerb, 0, down('#a9add0', '#9094bb')) + box(0, kerb + 6, w, 6, 0, '#4b3a63', { see: 0.1 }) +
     box(0, kerb - 2, w, 9, 0, white) +
-    several(Math.ceil(w / 130), i => Math.abs(65 + i * 130 - crossing) < 100 ? '' : paint(30 + i * 130, kerb + (h - kerb) * 0.52, 70, 9)) +
+    several(lined ? Math.ceil(w / 130) : 0, i =>
+      Math.abs(65 + i * 130 - crossing) < 100 ? '' : paint(30 + i * 130, kerb + (h - kerb) * 0.52, 70, 9)) +
     (crossing ? several(Math.floor((h - kerb) / 30), i => paint(crossing - 38 - i * 4, kerb + 20 + i * 28, 76 + i * 8, 15)) : '') +
     (near ? slabs(near, bottom) + box(0, near - 2, w, 9, 0, white) : '')
 }

@@ -28,7 +28,7 @@ export const onWheels = (...wheels) => ({ fixtures: wheels.map(([x, y, radius]) 
  * A segment of `count` tiles, each { picture, shape }. Wheels run at the height `level`, and over its `hills`.
  * `beside` stands along the far side of the road: [x, (x, y) => drawing] each.
  */
-export function courseSegment({ level, hills = [], count = 3, beside = [], road = '#aeb0d6', grass = '#86d35c', kerb = '#fff3dc' }) {
+export function courseSegment({ level, hills = [], count = 3, beside = [], road = '#aeb0d6', grass = '#86d35c', kerb = '#fff3dc', lined = true }) {
   const line = lineOf(level, hills)
   return Array.from({ length: count }, (_, n) => {
     const left = n * tile, at = (x, up) => `${x} ${(tall - line(x) - up).toFixed(1)}`
@@ -42,7 +42,7 @@ export function courseSegment({ level, hills = [], count = 3, beside = [], road 
     const props = beside.filter(([x]) => x > left - 200 && x < left + tile + 200)
     const drawing = below(52, lighter(grass, 0.25)) + each(props, ([x, draw]) => draw(x, tall - line(x) - 42)) +
       below(34, kerb) + below(26, road) + below(-28, kerb) + below(-37, grass) + daisies +
-      stroke(several(8, i => `M${at(left + 128 * i + 36, -8)}L${at(left + 128 * i + 92, -8)}`), '#ffffff', 5, 0.75)
+      (lined ? stroke(several(8, i => `M${at(left + 128 * i + 36, -8)}L${at(left + 128 * i + 92, -8)}`), '#ffffff', 5, 0.75) : '')
     const polygons = Array.from({ length: tile / pace }, (_, i) => {
       const [a, b] = [i * pace, (i + 1) * pace]
       return [corner(a, 0), corner(b, 0), corner(b, line(left + b)), corner(a, line(left + a))]

@@ -334,10 +334,10 @@ export const pages = {
   }),
   s: () => ({                                      // among the planets
     strip: strips.dusky,
-    stickers: { d: [787, 373, 190, sunny(), shine], g: [607, 427, 100, crescent(), hover],
+    stickers: { d: [787, 373, 190, sunny(), shine], g: [607, 427, 100, starry(pink), jiggle],
       c: [740, 150, 135, planet('#7fd0ff', rows([[-62, -40], [56, 36], [-30, 66], [40, -68]], (x, y) => oval(x, y, 32, 24, green))), rock],
       h: [359, 399, 145, planet('#ffb877', stroke('M-80 -56H80', '#ffdcb0', 14), violet), hover],
-      b: [471, 124, 150, thingCalled('rocket'), hover], f: [571, 229, 95, starry(pink), jiggle],
+      b: [471, 124, 150, thingCalled('rocket'), hover], f: [571, 229, 95, crescent(), hover],
       e: [305, 219, 130, thingCalled('flying-saucer'), hover] },
     back: () => sky(w, h, ['#2f3080', '#5548a8', '#8a62bc']) + disc(140, 330, 280, glow('#e68fd8'), { see: 0.35 }) +
       disc(787, 373, 240, glow('#ffe9a8'), { see: 0.4 }) + stars(w, h, 90) +

@@ -1,7 +1,7 @@
 // A rainy day at Wobin's: the kettle has misted the big round window, and five friends come to tea, each behind a riddle.
 import {
   bead, blob, block, blurred, books, box, bush, cardOf, cloud, cutOut, down, egg, fence, filesOf, friend, friends, greens, hill, holding,
-  house, icon, lamp, lighter, looking, move, oval, place, plant, posed, rainbow, reeds, rod, rows, scattered, several, shade,
+  house, icon, lamp, lighter, looking, move, oval, place, plant, posed, rainbow, reeds, rod, rows, scattered, several, shade, shadow,
   shape, sheet, shelf, silhouette, slab, solid, songs, standing, streetLamp, stroke, townHouse, tree, tulip, voice, walls, within,
 } from '../../../kit.mjs'
 import { droplet } from '../../../kit/things/washing.mjs'
@@ -12,7 +12,8 @@ const guests = [   // by their letters: who, the colour of the umbrella, the way
   ['a', 'mirel', '#5cb8f0', fence(150, 440, 30, 1.3, timber) +
     rows([230, 280, 330, 720, 770], (x, i) => tulip(x, 470, 2.2, i % 2 ? '#ffd23e' : '#ff7d9c')),
     ['귀가 길쭉한 친구예요. 누구일까요?', 'This friend has long ears. Who can it be?']],
-  ['b', 'dabu', '#ffc233', tree(250, 450, 2.6) + icon('honeybee', 300, 300, 44) + bush(770, 460, 1.7, { dots: '#ff6b6b' }),
+  ['b', 'dabu', '#ffc233',
+    tree(250, 450, 2.6) + shadow(322, 464, 26) + icon('honey-pot', 322, 440, 60) + bush(770, 460, 1.7, { dots: '#ff6b6b' }),
     ['꿀을 좋아하는 친구예요. 누구일까요?', 'This friend loves honey. Who can it be?']],
   ['c', 'sisel', '#52cdb4', townHouse(250, 430, 1.1) + townHouse(790, 430, 1, { colour: '#d6ccff' }) + streetLamp(335, 460, 1.5, { lit: true }),
     ['야옹, 하고 인사하는 친구예요. 누구일까요?', 'This friend says meow. Who can it be?']],

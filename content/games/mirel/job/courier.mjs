@@ -32,7 +32,7 @@ const village = sky(2048, 380, skies.morning) +
   hill(2048, 400, 306, ['#c6ec92', '#a3da70'], { swing: 12, waves: 4 }) +
   rows([[110, 1.2], [190, 0.85], [700, 1], [980, 1.3], [1240, 0.9], [1700, 1.2], [1900, 0.95]], (x, size, i) =>
     tree(x, 334, size, i % 2 ? '#8fd878' : '#ffc4d8')) +
-  rows([260, 780, 1320, 1740], x => fence(x, 348, 9, 0.9) + posy(x - 30, 350, 0.7)) + street(2048, 500, 352, { pavement: 30 }) +
+  rows([260, 780, 1320, 1740], x => fence(x, 348, 9, 0.9) + posy(x - 30, 350, 0.7)) + street(2048, 500, 352, { pavement: 30, lined: false }) +
   box(0, 484, 2048, 180, 0, down('#a2df66', '#6cc24e'))
 
 // The scooter and its rider, about the place where the game puts them. The road is 108 points below.

@@ -6,7 +6,9 @@ import {
 const faced = (drawing, x, y, size, more) => alive(drawing, { face: { at: [x, y], size, ...more } })
 const fin = (x, y, rx, ry, turn, colour) => place(plump(egg(0, 0, rx, ry), colour, 2), x, y, { turn })
 
-export const squid = faced(several(10, i => rod(`M${i * 8 - 36} 30q${i * 3 - 13.5} 22 ${i * 3 - 13.5} ${i % 2 ? 56 : 40}`, '#f272a8', 8)) +
+// Eight arms, and two long ones with a paddle each.
+export const squid = faced(several(8, i => rod(`M${i * 10 - 35} 30q${i * 4 - 14} 22 ${i * 4 - 14} ${i % 2 ? 56 : 44}`, '#f272a8', 9)) +
+  both(s => rod(`M${s * 38} 26Q${s * 84} 44 ${s * 76} -2`, '#f272a8', 8) + fin(s * 75, -16, 10, 18, s * -6, '#f272a8')) +
   both(s => fin(s * 40, -66, 16, 30, s * 36, '#f272a8')) +
   solid('M0 -104Q40 -70 48 -4Q54 44 0 46Q-54 44 -48 -4Q-40 -70 0 -104Z', '#ff92bd', rows([[14, -58, 8], [-6, -72, 5]], (x, y, r) => disc(x, y, r, '#ffc7de'))),
   0, 2, 0.75)

@@ -12,8 +12,8 @@ const dressed = (hero, things) => things.reduce((figure, { word, on, y, extent, 
   ? holding(figure, place(word.drawn(0, 0, extent), extent * 0.28, -lift, { turn }))
   : withPart(figure, 'worn', { on, shows: word.drawn(0, y, extent) }), hero)
 
-function actorOfFriend([name, x, feet, size, { does, flip, sits, isBare, carries, wears, hangs, z = 4 } = {}], page, onHero) {
-  let figure = dressed(friend(name, { sits, isBare }), onHero)
+function actorOfFriend([name, x, feet, size, { does, flip, sits, isBare, over, carries, wears, hangs, z = 4 } = {}], page, onHero) {
+  let figure = dressed(friend(name, { sits, isBare, over }), onHero)
   if (carries) figure = holding(figure, carries)
   if (wears) figure = withPart(figure, 'worn', { on: 'head', shows: wears })
   const reach = onHero.some(thing => thing.on === 'hand' && thing.extent >= 90) ? 175 : wears ? 150 : 130   // so that all of a large thing answers

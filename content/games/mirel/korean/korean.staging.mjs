@@ -4,14 +4,14 @@
 // A word is [x, foot, its greater extent, { turn, flip, does, z, hangs, still, tag }], or is `held` or `worn` by the hero.
 // Its tag lies below it unless told. A set is a drawing, or [behind, in front of] everybody. The text begins at 495.
 import {
-  basin, bead, bench, block, box, cloud, counter, disc, down, friend, icon, lilyPad, moon, place, posed, rock, rod, rounded, rows, several, shelf,
-  slab, solid, stove, stroke, white, within, wood,
+  basin, bead, bench, block, box, cloud, counter, disc, down, friend, icon, lilyPad, moon, oval, place, posed, rock, rod, rounded, rows, several,
+  shelf, slab, solid, stove, stroke, white, winterCoat, within, wood,
 } from '../../../kit.mjs'
 import {
   blanket, bubbleHelmet, clothesRail, crate, dashes, dresser, glitter, hanger, laidTable, nest, notes, perch, plate, ripple, slope, snore,
   softCloud, soil, soupPot, sprig, stall, steam, stump, thought, vine, web,
 } from '../../../kit/places/stagecraft.mjs'
-import { ripe, shell } from './korean.creatures.mjs'
+import { ripe, scarf, shell } from './korean.creatures.mjs'
 
 const page = (set, friends, ...things) => ({ set: [set].flat(), friends: Array.isArray(friends[0]) ? friends : [friends], things })
 const held = (extent, tag, more) => ({ on: 'hand', extent, tag, ...more })
@@ -26,6 +26,10 @@ const openDoor = solid(slab(20, 70, 190, 356, 60, 4), '#bfe0ff', box(0, 290, 200
   solid(rounded(6, [16, 100], [68, 62], [68, 382], [16, 356]), '#f0b080') + bead(56, 236, 8, '#ffd166')
 const atWindow = within('M500 64H620V197H500Z', place(posed(friend('mirel')), 560, 262, { size: 0.52 })) +
   stroke('M560 64V197M500 131H620', '#fff6ea', 8)
+/** A bamboo basket over a pot; what is steamed lies in it. */
+const steamer = (x, y) => rod(`M${x - 54} ${y - 14}H${x + 54}`, '#f08a8a', 8) + solid(slab(x - 44, y - 24, x + 44, y, 8), '#ff9f9f') +
+  solid(slab(x - 54, y - 52, x + 54, y - 20, 8), '#e3b577', several(6, i => box(x - 42 + i * 16, y - 52, 3, 32, 0, '#c9935a'))) +
+  oval(x, y - 52, 54, 11, '#f0cb94', { line: '#c9935a', width: 2 }) + oval(x, y - 51, 45, 7, '#fff6e3')
 const moonward = (x, y) => thought(x, y, moon(0, 0, 40))
 
 /** Its ears sit beside the stalk, and its flower on top. */
@@ -110,11 +114,14 @@ const toTheMoon = [
   page(soil(940, 380, 170), ['sisel', 100, 368, 0.9], [350, 452, 220], [530, 370, 250, { still: true }], [790, 390, 280, flip]),
   page(cloud(560, 230, 1.1) + cloud(860, 270, 0.9) + siding(452),
     ['sisel', 690, 392, 0.8], [270, 452, 280], [540, 190, 210], [830, 230, 190]),
-  page(place(moon(0, 0, 36), 900, 70, { flip: true }),   // lit from the left, where the sun is
+  page(place(moon(0, 0, 36), 800, 62, { flip: true }),   // lit from the left, where the sun is
     ['sisel', 620, 392, 0.8], [280, 290, 230], [500, 180, 130], [790, 450, 330, { turn: -45 }]),
   page('', [['sisel', 340, 470, 0.9, { wears: bubbleHelmet }], ['fennic', 900, 470, 0.9, { wears: bubbleHelmet }]], [130, 450, 190], [540, 420, 330, { turn: -45 }], [750, 450, 130]),
 ]
 
+// Mirel wears the things that are named, one after another.
+const coat = { ...winterCoat('#f5c682', '#a8683f'), paws: '#a06be0', hat: icon('billed-cap', 0, -222, 104) }, boots = { shoes: '#7f9cf5' }
+const forSledging = { ...coat, ...boots, body: coat.body + place(scarf, 0, -66, { size: 0.5 }) }
 const clothes = [
   page(clothesRail(610, 450, 330) + hanger(530, 186) + hanger(690, 186) + dresser(910, 450, '#a8d8fa', 160), ['mirel', 270, 474, 1.1],
     [530, 330, 126, hangs], [690, 366, 150, hangs], [910, 354, 76]),
@@ -125,20 +132,21 @@ const clothes = [
   page(openDoor + hanger(466, 132) + dresser(290, 456, '#ffc4cf', 160) +
     rows([150, 200, 250], y => stroke(`M190 ${y}q60 -24 110 0t60 -14`, white, 6, 0.9)),
     ['mirel', 720, 474, 1.15], [466, 336, 186, hangs], worn('head', -222, 104, [860, 270]), [290, 358, 80, tag(290, 400)]),
-  page(bench(700, 440, 3.2), ['mirel', 300, 474, 1.2], worn('body', -66, 96, [160, 400]), [630, 356, 96, tag(620, 410, hangs)],
+  page(bench(700, 440, 3.2), ['mirel', 300, 474, 1.2, { over: coat }], worn('body', -66, 96, [160, 400]), [630, 356, 96, tag(620, 410, hangs)],
     [770, 356, 104, tag(780, 410, hangs)]),
-  page(slope, ['mirel', 330, 292, 0.85, { ...sits, hangs: true, does: 'stand' }],
-    held(150, [550, 200], { lift: 56 }), [330, 334, 190, { ...fixed, flip: true, turn: 12 }], [830, 450, 240]),
-  page('', [['mirel', 250, 474, 1.1], ['sisel', 850, 474, 1.05]],
+  page(slope, ['mirel', 330, 292, 0.85, { ...sits, over: forSledging, hangs: true, does: 'stand' }],
+    held(150, [550, 200], { lift: 56, turn: 14 }), [330, 322, 190, tag(296, 364, { ...fixed, flip: true, turn: -24 })], [830, 450, 240]),
+  page('', [['mirel', 250, 474, 1.1, { over: { ...coat, ...boots } }],
+    ['sisel', 850, 474, 1.05, { over: winterCoat('#b79cf5', '#f4574f') }]],
     [520, 284, 104, tag(650, 250, { ...fixed, z: 3 })], [520, 452, 300, { still: true }], [520, 416, 142, tag(660, 330, { ...fixed, z: 3 })]),
 ]
 
 const birthday = [
   page(laidTable(680, 520, '#8fcbff') + plate(510, 366, 74) + plate(690, 366), ['dabu', 280, 474, 1.15], [510, 360, 110, tag(510, 404)],
     [690, 360, 84, tag(690, 404)], [850, 366, 90, tag(850, 404)]),
-  page(laidTable(400, 400, '#ffb86b') + plate(310, 366, 76) + plate(490, 366) + stove(900, 470, { size: 1.1 }) + plate(900, 322, 56) +
-    steam(900, 240),
-    ['dabu', 720, 474, 1.15], [310, 360, 110, tag(310, 404)], [490, 360, 90, tag(490, 404)], [900, 318, 74, tag(900, 400)]),
+  page(laidTable(400, 400, '#ffb86b') + plate(310, 366, 76) + plate(490, 366) + stove(900, 470, { size: 1.1 }) + steamer(900, 329) +
+    steam(900, 210),
+    ['dabu', 720, 474, 1.15], [310, 360, 110, tag(310, 404)], [490, 360, 90, tag(490, 404)], [900, 281, 70, tag(900, 400)]),
   page(stall(690, '#ff9fd0') + crates(690, 'candy', 'cookie', 'chocolate-bar'), ['dabu', 240, 474, 1.15],
     onCrate(518, 70), held(64, [370, 440]), onCrate(862, 80)),
   page(laidTable(400, 560, '#c9b4ff') + plate(200, 366, 70) + icon('cooked-rice', 200, 326, 74), ['dabu', 810, 474, 1.15, { does: 'stand' }],

@@ -33,9 +33,16 @@ const drifting = { length: 2.4, body: { turn: sway(6), lift: sway(8) } }
 const planet = (colour, i) => thing({ ball: solid(egg(0, 0, 130), colour, i % 2
   ? each([-84, -36], y => stroke(`M-140 ${y}Q0 ${y + 34} 140 ${y}`, lighter(colour, 0.3), 20))
   : each([[-50, -70, 22], [40, -88, 14], [70, -30, 26], [-84, -10, 14]], ([x, y, r]) => disc(x, y, r, lighter(colour, 0.3)))) })
-// Constellations: dots and lines, with the thing that they show.
-const sign = name => thing({ lines: icon(name, 0, 0, 120, { see: 0.3 }) + stroke('M-52 30L-26 -34L14 -8L50 -40L40 40', '#cfd0ff', 2.5, 0.6) +
-  each([[-52, 30], [-26, -34], [14, -8], [50, -40], [40, 40]], ([x, y]) => twinkle(x, y, 8, white)) })
+// Constellations: their stars as they stand in the sky, and the thing that they show.
+const signs = {
+  fish: [[[-17, -32], [-29, 2], [-50, 32], [-13, 20], [23, 23], [50, 31]]],
+  ewe: [[[-49, -30], [24, 0], [46, 19], [49, 30]]],
+  crab: [[[-6, -51], [-2, -14], [-4, 2], [-21, 34]], [[-4, 2], [31, 47]]],
+  swan: [[[-26, -32], [-12, -12], [30, 37]], [[16, -31], [-12, -12], [-31, 13]]],
+  dolphin: [[[27, 45], [10, -8], [2, -29], [-25, -32], [-13, -16], [10, -8]]],
+}
+const sign = name => thing({ lines: icon(name, 0, 0, 120, { see: 0.3 }) + each(signs[name], line =>
+  stroke(`M${line.join('L')}`, '#cfd0ff', 2.5, 0.6) + each(line, ([x, y]) => twinkle(x, y, 8, white))) })
 const visitor = name => withPart(inPyjamas(name, true), 'cloud', { on: 'all', shows: cloud(0, 8, 1.2, '#c9bef5') })
 
 export const moonbed = alive({ body: disc(0, 0, 220, glow('#fff3b0')) + solid(egg(0, 0, 140), '#ffe27a',
@@ -59,7 +66,7 @@ export const dreamFlight = () => ({
       dreaming('dance', 'happy'), 'hop'],
     { size: 0.75, middle: 112 }) })),
   ...filesOf([...'abcde'], (letter, i) => ({
-    [`json/2_sign_${letter}.json`]: skeleton(sign(['fish', 'ewe', 'crab', 'swan', 'dolphin'][i]), [drifting]),
+    [`json/2_sign_${letter}.json`]: skeleton(sign(Object.keys(signs)[i]), [drifting]),
     [`json/2_planet_${letter}.json`]: skeleton(planet(['#d88ab8', '#6aa0dc', '#62b8b0', '#d89a88', '#9a80dc'][i], i), [drifting]),
     [`json/2_friend_${letter}.json`]: skeleton(visitor(['dabu', 'hulm', 'wobin', 'kukku', 'panda'][i]), ['wave'], { size: 0.5, middle: 90 }),
   })),

@@ -61,7 +61,7 @@ export const foodLand = sky(1024, 614, lands[0][0]) + sun(120, 90) + cloud(800, 
   place(foodHills(['broccoli', 'strawberry', 'riceBall', 'carrot'], 1024, 614), 0, -70) +
   hill(1024, 614, 400, ['#a2df66', '#6cc24e'], { swing: 8 })
 
-const level = 110, look = { level, road: '#f0c888', kerb: '#fff8e6' }
+const level = 110, look = { level, road: '#f0c888', kerb: '#fff8e6', lined: false }   // for walkers
 const sprout = both(s => place(plump(egg(s * 13, 0, 14, 8), '#4fb85a', 1), 0, -22, { turn: s * -30 })) + rod('M0 -4V-22', '#4fb85a', 5)
 const seedbed = (x, y) => several(3, i => place(plump(egg(0, 0, 26, 10), '#c98f5f') + sprout, x + i * 46 - 46, y + 4))
 const scarecrow = rod('M0 0V-90M-44 -78H44', '#dba56e', 9) + solid('M-32 -90H32L24 -40H-24Z', '#6fb8f5', box(2, -64, 14, 14, 3, gold)) +
