@@ -16,6 +16,8 @@ const haze = ({ pale = '#e3f4ff' }) =>
   !pale ? '' : [[60, 150], [470, 40], [1040, 170], [330, -290], [760, -190]].map(([x, y]) => cloud(x, y, 0.55, pale)).join('')
 const clouds = [[140, 70, 150], [720, 50, 130], [560, -90, 140], [130, -250, 120], [930, -260, 160]]
   .map(([x, y, seconds], i) => ({ type: 1, name: `cloud${i % 2}.png`, x, y: y + above, move: 1 + i % 2, moveVar: seconds }))
+const beyondClouds = ({ name }) => ['sun', 'sleepyMoon', 'planet'].includes(name)
+const withClouds = things => [...things.filter(beyondClouds), ...clouds, ...things.filter(thing => !beyondClouds(thing))]
 
 // Each resident has a stretch of the ground, and neighbours keep to different lanes, so that nobody hides behind another for long.
 const resident = (lanes = [576, 506]) => (name, i) => {
@@ -49,7 +51,7 @@ export function playgroundFiles(playground, lang) {
     'theme_char.json': { char: Object.keys(residents).flatMap(name => [name, lang(inKorean[name], name[0].toUpperCase() + name.slice(1)), onCard]) },
     'theme_data.json': {
       ...weather && { weather: weathers[weather] },
-      0: { name: 'sky.png', item: numbered([...cloudColour === false ? [] : clouds, ...items('sky')]) },
+      0: { name: 'sky.png', item: numbered(cloudColour === false ? items('sky') : withClouds(items('sky'))) },
       1: { name: 'hills.png', item: numbered(items('hills')) },
       2: { name: 'ground.png', item: numbered(items('ground')), char: numbered(Object.keys(residents).map(resident(playground.lanes))) },
     },

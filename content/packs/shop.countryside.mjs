@@ -28,7 +28,7 @@ const winter = {
   ...friendsThere(Object.keys(hats), [['눈이 펑펑 와!', 'Look, it\'s snowing!'], ['눈사람을 간질여 봐!', 'Tickle the snowman!'],
     ['이글루에 누가 있을까?', 'Who lives in the igloo?'], ['썰매 타러 가자!', 'Let\'s go sledging!']], name => ({ wears: { head: woollyHat(hats[name]) } })),
   sky: { colours: ['#6f8fe0', '#8fb4f0', '#c4d9fa', '#ffe6ee'], draw: () => peaks('#a9bdf0'),
-    items: [['sun', 330, 170], ['balloon', 240, -60], ['bird', 500, 60, { move: 2, moveVar: 50 }]] },
+    items: [['sun', 330, 140], ['balloon', 240, -60], ['bird', 500, 60, { move: 2, moveVar: 50 }]] },
   hills: { top: 210, draw: snowyWood, items: [] },
   ground: {
     top: 300,

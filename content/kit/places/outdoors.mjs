@@ -73,7 +73,7 @@ export const sea = (w, h, { horizon = h * 0.42, shore = h * 0.72, time = 'day' }
 }
 
 /** High above the land, over a bank of clouds. */
-export const aloft = (w, h, { time = 'day' } = {}) => daylight(w, h * 0.6, time, { bottom: h }) +
+export const aloft = (w, h, { time = 'day' } = {}) => daylight(w, h * 0.6, time, { bottom: h, sunAt: -1 }) +
   rainbow(w * 0.7, h * 0.95, h * 0.42, 0.25) + airBalloon(w * 0.1, h * 0.68, 0.45) +
   several(Math.ceil(w / 210) + 1, i => cloud(i * 210 + 60, h - 52 - i % 2 * 20, 1.5, '#eaf5ff')) +
   several(Math.ceil(w / 250) + 1, i => cloud(i * 250, h - 6 + i % 2 * 10, 2.1)) + box(0, h - 26, w, 26, 0, '#ffffff')

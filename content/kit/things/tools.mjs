@@ -68,7 +68,7 @@ const tools = {
   screwdriver: (colour = '#ffc229') => leaning(rod('M0 20V86', steel, 13), plump('M-6 0H6L11 20L6 32H-6L-11 20Z', steel),
     block(-21, 78, 42, 18, 8, dark),
     grip(108, 54, colour, 38), stroke('M-7 110v36M8 110v36', darker(colour, 0.15), 4)),
-  drill: (colour = '#ff9440') => rod('M0 0H34', steel, 10) + several(3, i => stroke(`M${4 + i * 8} 4l4 -8`, dark, 2, 0.5)) +
+  drill: (colour = '#ff9440') => plump('M-4 -2L8 -6H34V6H8L-4 2Z', steel, 1) + stroke('M-1 0H9M18 -5V5', dark, 2, 0.5) +
     plump('M28 -10L52 -20V20L28 10Z', dark) +
     pistol(colour) + several(3, i => stroke(`M${108 + i * 10} -10v16`, darker(colour, 0.3), 4)) + block(84, 82, 68, 28, 10, dark),
   scanner: (colour = '#9a7bf0') => leaning(grip(70, 70, darker(colour, 0.08), 32), block(-62, -50, 124, 116, 34, colour),

@@ -2,7 +2,7 @@
 // And the snail counts to a hundred.
 import {
   alive, around, bead, both, box, cloud, disc, down, egg, fence, friend, glow, hill, icon, lighter, matt, mushroom, oval, picture, place, plump,
-  posed, rod, rounded, rows, several, shade, shape, skies, sky, slab, solid, songs, spin, stroke, together, tree, tuft, withPart,
+  posed, rod, rounded, rows, several, shade, shape, skies, sky, slab, solid, songs, spin, stagecraft, stroke, together, tree, tuft, withPart,
 } from '../../kit.mjs'
 import { hideout, jiggle, opens, peeks, popsUp, rustles, softly, swinging, unseen } from '../manuscript.acting.mjs'
 import { answer, becomes, ends, hero, holds, justOnce, keeps, story, toggles } from '../manuscript.mjs'
@@ -53,9 +53,9 @@ const shed = box(0, 0, 1024, 614, 0, '#a9dcd0') + several(9, i => box(i * 118 - 
     stroke(`M${x} 60v30`, '#a8744f', 3) + icon(name, x, 116, 76)) + box(0, 440, 1024, 174, 0, down('#f0cd9c', '#dcae78'))
 const bed = (x, y, grows) => matt(slab(x, y, x + 340, y + 190, 30), soil) +
   several(8, i => grows(x + 52 + i % 4 * 79, y + 54 + Math.floor(i / 4) * 84))
-const crops = [cabbage, (x, y) => pumpkin(x, y + 26, 0.46), (x, y) => icon('carrot', x, y, 64), (x, y) => icon('eggplant', x, y, 60)]
+const crops = [cabbage, (x, y) => pumpkin(x, y + 26, 0.46), (x, y) => stagecraft.carrot(x, y + 30)]
 const fromAbove = picture(1400, 840, box(0, 0, 1400, 840, 0, down(...grass)), stroke('M0 420H1400M465 0V840M935 0V840', '#f8e0ae', 100),
-  several(6, i => bed(50 + i % 3 * 480, i < 3 ? 130 : 520, crops[i % 4])), several(14, i => leaf(i * 103, i % 2 ? 50 +
+  several(6, i => bed(50 + i % 3 * 480, i < 3 ? 130 : 520, crops[[0, 1, 2, 2, 0, 1][i]])), several(14, i => leaf(i * 103, i % 2 ? 50 +
     i * 3 : 790 - i * 2, 0.7, i * 50, autumn[i % 4])),
   place(boot, 1320, 440, { size: 0.3 }))
 const inTheBoot = box(0, 0, 1024, 614, 0, down('#c9962e', '#8f6230')) + shape('M300 0H724L860 614H164Z', '#ffe9a8', { see: 0.25 }) +

@@ -260,8 +260,8 @@ export default story({
         home: { at: [440, 478], is: front(300, home, { walls: '#ff9fc0', tiles: '#ff7b6b', sign: 'dog-face' }) + place(door(72, 124, '#62b8fa'), -74, -2) },
         next: { at: [758, 478], is: place(front(300, next, { walls: '#ffe08a', tiles: '#4fc4a8', sign: 'hibiscus' }) + place(door(72, 124, '#ff8fb5'), 74, -2), 0, 0,
           { turn: 2 }) },
-        phone: { at: [599, 398], is: stroke('M-24 0Q0 46 24 0', '#a8744f', 4) + place(tin, -44, -4, { turn: 80, size: 1.1 }) +
-          place(tin, 44, -4, { turn: -80, size: 1.1 }), sways: 'quivers' },
+        phone: { at: [599, 398], is: stroke('M-24 0H24', '#a8744f', 4) + place(tin, -44, 0, { turn: 90, size: 1.1 }) +
+          place(tin, 44, 0, { turn: -90, size: 1.1 }), sways: 'quivers' },
       },
       order: ['me', 'grandma', 'hulm'],
     },

@@ -1,4 +1,4 @@
-// Brown: a birch in the mountains, a river in the jungle, and the bear's nut stand in the wood.
+// Brown: an oak in the mountains, a river in the jungle, and the bear's nut stand in the wood.
 import {
   alive, around, bead, block, both, box, bush, cloud, cream, cutOut, disc, egg, fir, friend, greens, hill, lawn, lighter, mountain,
   mushroom, oval, palm, picture, place, plump, rod, rounded, rows, several, shade, shadow, shape, sky, solid, spot, stroke, tinted, trail,
@@ -9,7 +9,7 @@ import { colourGame, framed, picker } from './colours.mjs'
 import { basket, put } from './colours.places.mjs'
 import { bird, cheerful, coated, leaf, numbered, thing, touchedUp } from './colours.things.mjs'
 
-const tan = '#e3b98a', birch = '#f3e9d9'
+const tan = '#e3b98a', birch = '#f3e9d9', oak = '#cda27a'
 
 /** With its cream sides brown too. */
 const stained = figure => touchedUp(figure, 'side', (_, red, green, blue) =>
@@ -36,7 +36,9 @@ const hedgehog = () => alive(solid(rounded(3, ...Array.from({ length: 23 }, (_, 
 const canoe = () => rod('M20 -44L-16 30', tan, 7) + solid('M-100 -24Q0 4 100 -24Q84 36 0 36Q-84 36 -100 -24Z', brown,
   stroke('M-100 -6Q0 22 100 -6', shade(brown, 0.6), 3))
 
-const bough = d => rod(d, birch, 14)
+const bough = d => rod(d, oak, 14)
+const oakTrunk = shadow(900, 440, 90) + solid('M872 -10H928L924 380Q930 424 962 440Q900 450 838 440Q870 424 876 380Z', oak,
+  stroke('M890 100V190M910 160V260M888 290V370M912 330V410', shade(oak, 0.3), 4))
 const birchTree = (x, y, tall) => block(x - 19, y - tall, 38, tall, 10, birch) +
   several(Math.floor(tall / 56), i => stroke(`M${x - 14 + i % 2 * 16} ${y - 34 - i * 56}h12`, '#b9b0c4', 4))
 const canopy = (from, count) => several(count, i => plump(egg(from + i * 84, i % 2 * 22, 76, 62), i % 2 ? '#9bd98a' : '#b5e69a'))
@@ -45,7 +47,7 @@ const mountains = () => sky(1024, 340) + cloud(420, 90, 0.6) + mountain(200, 300
   hill(1024, 614, 300, greens.far, { swing: 6 }) + rows([[40, 1.5], [110, 1.1], [560, 1], [990, 1.6]], (x, size) =>
     fir(x, 326, size, { leaves: '#7fcca0' })) +
   hill(1024, 614, 346, ['#b5e67f', '#93d666'], { swing: 5, from: 1 }) + trail([350, 310], [470, 640], 420, -50) + shadow(353, 340, 110) +
-  bough('M890 236Q760 200 570 208') + leaf(574, 206, -80, 0.8) + bough('M890 136Q850 108 800 114') + birchTree(900, 440, 440) +
+  bough('M890 236Q760 200 570 208') + leaf(574, 206, -80, 0.8) + bough('M890 136Q850 108 800 114') + oakTrunk +
   canopy(800, 4) +
   shadow(738, 466, 56) + shadow(122, 420, 64) + mushroom(222, 440, 1.4) + lawn(8, { y: 450, w: 1024, h: 40 })
 

@@ -30,7 +30,7 @@ const kitchenGarden = () => sky(1024, 330) + cloud(450, 110, 0.7) + hill(1024, 6
   fence(0, 336, 48, 1.1) +
   box(0, 330, 1024, 284, 0, down('#ecd0a4', '#dcb888')) +
   stroke(several(5, i => `M0 ${372 + i * 52}q256 -14 512 0t512 0`), '#d2ab78', 8, 0.6) +
-  stroke('M105 350V140M165 350V128M225 350V140M84 180H246M84 240H246M84 300H246', '#d9a56b', 7) + tree(940, 350, 3.2, '#ffd3df') +
+  stroke('M105 350V140M165 350V128M225 350V140M84 180H246M84 240H246M84 300H246', '#d9a56b', 7) + tree(940, 350, 3.2, '#ffd98a') +
   shadow(387, 456, 120) + shadow(633, 356, 56) + shadow(883, 474, 52) + shadow(134, 482, 60)
 
 const greengrocers = () => sky(1024, 440, ['#ffd9a8', '#fff6d9']) + bank(1024, 11, 330, 56, '#d9f0cc') +

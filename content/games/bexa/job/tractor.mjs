@@ -16,7 +16,7 @@ const barn = (x, y, size) => place(shadow(0, 0, 110) + solid(rounded(8, [-90, 0]
   disc(0, -122, 17, '#ffe08a', { line: cream, width: 6 }), x, y, { size })
 const bale = (x, y, size) => place(shadow(0, 0, 48) + solid(slab(-44, -54, 44, 0, 14), '#f7d56e',
   stroke('M-20 -56V0M20 -56V0', '#d99a4a', 4), stroke('M-36 -36h10M-8 -20h14M-6 -42h12M28 -28h8', '#e8b84f', 3)), x, y, { size })
-const farm = sky(1024, 300, skies.morning) + cloud(470, 120, 0.6) + cloud(700, 60, 0.7) +
+const farm = sky(1024, 300, skies.morning) + cloud(370, 116, 0.6) + cloud(786, 76, 0.7) +
   hill(1024, 614, 200, greens.haze, { swing: 22, from: 2 }) +
   hill(1024, 614, 222, greens.far, { swing: 8 }) + barn(250, 240, 0.82) + tree(70, 240, 1.4) + tree(650, 226, 0.9) + bale(140, 250, 0.6) +
   fence(400, 244, 9, 0.8) + place(millTower, 930, 238, { size: 0.85 }) + hill(1024, 614, 262, greens.near, { swing: 4 }) +

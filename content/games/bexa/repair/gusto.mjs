@@ -69,9 +69,8 @@ const raising = move(1.4, looking('happy', 'open'), {
 const fires = [[654, 114], [812, 142], [576, 338], [728, 366], [895, 338]]
 const tongue = 'M0 58C-62 58 -66 0 -40 -30Q-36 -12 -24 -10Q-30 -50 4 -76Q4 -44 26 -30Q34 -36 36 -48C70 -10 62 58 0 58Z'
 const flame = (outer, inner) => disc(0, 0, 96, glow('#ffe08a')) + solid(tongue, outer) + place(shape(tongue, inner), 0, 18, { size: 0.66 })
-const fire = (colours, seconds, flip) => skeleton(alive(flame(...colours),
-  { face: { at: [0, 18], size: 0.7, style: 'brows' }, foot: [0, 58] }),
-  [move(seconds, looking(blink(0.5), 'open'), { body: { tall: again(2, 0.93, 1.08), turn: [-4, 4, -4] } })], { flip })
+const fire = (colours, seconds, flip) => skeleton(alive(flame(...colours), { foot: [0, 58] }),
+  [move(seconds, { body: { tall: again(2, 0.93, 1.08), turn: [-4, 4, -4] } })], { flip })
 const tower = shadow(736, 548, 270) + solid(slab(566, 36, 900, 260, 16), '#ffc9a3') + block(550, 20, 366, 26, 10, '#8f7fd8') +
   solid(slab(490, 244, 984, 548, 10), '#ffb996',
     several(14, i => box(500 + i * 97 % 440, 440 + i % 4 * 26, 44, 16, 5, white, { see: 0.25 }))) +

@@ -164,6 +164,9 @@ const stages = lang => [
     says: usually(lang).drive, figure: teskel,
     roadside: [(x, y) => cone(x, y, 0.8) + cone(x + 64, y, 0.8), (x, y) => lighthouse(x, y, 1.1),
       (x, y) => bollard(x, y) + drum(x + 76, y, 0.75, '#8fd0ff')],
+    paints: {
+      beyond: box(0, 170, 2048, 230, 0, down('#9fe0f7', '#5fc4ee')) + rows([[300, 210], [1150, 200], [1700, 220]], (x, y) => sailboat(x, y, 0.6)),
+    },
   }),
 ]
 
