@@ -3,14 +3,16 @@
 //   node server/serve.mjs [--port 8080] [--players FILE] [--end-with-stdin] ...
 //
 //   --port            0 takes a free one; the first line printed tells which: "listening on URL"
-//   --players         remembers who has been here; without it every start of the server knows nobody
+//   --players         remembers who has been here; without it every start of the server knows nobody. Whoever asks to be forgotten:
+//                     end the server, and delete the device's number with what follows it, there and in FILE.broken, if there is one
 //   --end-with-stdin  ends when its input closes: hold a pipe to it, and it ends with you, however you end
 //   --content         serves this folder as it is. Otherwise content/make.mjs makes each pack when it is first asked for,
 //                     and anew when its recipe has changed. What a first start needs is begun at once, and then all the rest,
 //                     while nobody asks for anything
 //   --maker           another such program, for that folder
-//   --news            what a login tells: a file like news.json, in its place. There, "update": {"version": "1.1.0", "mode": 2} offers
-//                     that version to those who have another, and with 1 requires it; "status": {"active": 3, "pause_msg_kor": "…",
+//   --news            what a login tells: a file like news.json, in its place. There, "new_game" and "new_story" name the shelf that is
+//                     marked as new and opens first, or -1 for none; "update": {"version": "1.1.0", "mode": 2} offers that version
+//                     to those who have another, and with 1 requires it; "status": {"active": 3, "pause_msg_kor": "…",
 //                     "pause_msg_eng": "…"} closes the service with this message; "notices": [{"seq": 1, "duration": 604800000,
 //                     "move_point": 2, "kr": "mibe/….png", "en": "mibe/….png"}] shows a picture on the playground, again after so many
 //                     milliseconds, and its button leads to a place that ThemeSceneNotices.cpp lists

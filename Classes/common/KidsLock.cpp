@@ -39,7 +39,8 @@ void KidsLock::menuLockCallback(int button) {
 }
 
 void askGrownUp(std::function<void(bool)> answer) {
-    sheets::load(commonSheet("main/theme_common"));
+    seedRandom();                          // before the first hub nobody has: each start would ask for the same picture
+    for (auto sheet : {"common_data", "main/theme_common"}) sheets::load(commonSheet(sheet));
     auto lock = engine().scene()->add(make<KidsLock>(Dictionary::read("strings_theme.xml"), answer), {}, 5000);
     lock->onTap = [lock, answer] {
         lock->remove();

@@ -24,6 +24,9 @@ const char* buttonText(int movePoint) {
     if (movePoint == Next || movePoint == Link) return "confirm";
     return movePoint < OtherApp ? "go_shop" : movePoint == OtherApp ? "go_download" : movePoint < Stories ? "go_game" : "go_story";
 }
+
+// "popup_next" is only the last one's: of several, all would come at every start.
+std::string ownNext(const PopupData& notice) { return fmt::format("popup_next{}", notice.seq); }
 }
 
 void ThemeScene::readyPopup() {
@@ -35,6 +38,7 @@ void ThemeScene::readyPopup() {
 // The same notice comes again only after its time. None comes while another screen is in front, or the question whether
 // to leave: they wait for the child.
 void ThemeScene::showPopup() {
+    std::erase_if(Util::popupList, [](auto& notice) { return store::get(ownNext(notice), -1.0f) >= Util::popupMilliseconds; });
     if (Util::popupList.empty()) return;
     if (paused) {
         after(0.5f, [this] { showPopup(); });
@@ -43,7 +47,7 @@ void ThemeScene::showPopup() {
     auto& notice = Util::popupList.front();
     if (store::get("popup_seq", -1) == notice.seq && store::get("popup_next", 0.0f) >= Util::popupMilliseconds) return;
     store::set("popup_seq", notice.seq);
-    store::set("popup_next", Util::popupMilliseconds + float(notice.duration));
+    for (auto& key : {std::string("popup_next"), ownNext(notice)}) store::set(key, Util::popupMilliseconds + float(notice.duration));
     store::flush();
     callPopupDownload();
 }

@@ -72,6 +72,7 @@ Ref<Scene> LogoScene::createScene() {
 
 void LogoScene::checkPrivacy(PrivacyLayer* layer) {
     layer->remove();
+    isGrownUpHere = true;
     store::set("check_privacy", true);
     store::flush();
     chooseTheme();
@@ -120,12 +121,13 @@ void LogoScene::addFace() {
 void LogoScene::askTerms() {
     ask(texts["private"], "disagree", "agree", [this](int button) {
         if (button == 0) return endApp();
-        askGrownUp([this](bool isGrownUp) {
+        auto goOn = [this](bool isGrownUp) {
             if (!isGrownUp) return askTerms();
             store::set("isPolicy", true);
             store::flush();
             askPermission(&LogoScene::checkSSLFile);
-        });
+        };
+        isGrownUpHere ? goOn(true) : askGrownUp(goOn);
     });
 }
 

@@ -63,4 +63,5 @@ private:
     Pack pack = Pack::Resources;                           // that is on its way
     int storyVersion = 0;
     int logins = 0, newPlayerAnswers = 0;
+    bool isGrownUpHere = false;                            // who has passed the lock on the page with the terms
 };

@@ -3,6 +3,7 @@
 #include "RSC.h"
 #include "Sounds.h"
 #include "common/Dictionary.h"
+#include "common/KidsLock.h"
 #include "common/MyMenuItem.h"
 #include "device/Store.h"
 #include "draw/Label.h"
@@ -41,9 +42,18 @@ void PrivacyLayer::addHalf(const std::string& title, const std::string& link, fl
 
     float middle = left + size.width / 4;
     auto accept = MyMenuItem::create(RSC(RSC::Image).getCommonAllLangPath("privacy/btn_intro_accept_dim.png"),
-                                     [this](MenuItem* item) { acceptClick(item); });
-    menu->add(MenuItem::area(accept->size, [this, board](MenuItem*) { goClick(board); }), {middle, 320});
+                                     [this](MenuItem* item) { asGrownUp([=, this] { acceptClick(item); }); });
+    menu->add(MenuItem::area(accept->size, [this, board](MenuItem*) { asGrownUp([=, this] { goClick(board); }); }), {middle, 320});
     menu->add(accept, {middle, 120});
+}
+
+// Asks once. A child alone opens no browser, nor taps away what its parent has yet to read: it is never shown again.
+void PrivacyLayer::asGrownUp(std::function<void()> then) {
+    if (isGrownUp) return then();
+    askGrownUp([this, then](bool isOne) {
+        isGrownUp = isOne;
+        if (isOne) then();
+    });
 }
 
 void PrivacyLayer::goClick(int board) {

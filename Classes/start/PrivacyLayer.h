@@ -17,9 +17,11 @@ public:
 
 private:
     void addHalf(const std::string& title, const std::string& link, float left, int board);
+    void asGrownUp(std::function<void()> then);
     void goClick(int board);
     void acceptClick(MenuItem*);
     PrivacyLayerDelegate* delegate = nullptr;
     Menu* menu = nullptr;
     int accepted = 0;
+    bool isGrownUp = false;
 };

@@ -31,7 +31,7 @@ const doors = [ // frame, width, words, colour
 ]
 const options = [
   ['notice', ['소식', 'News'], '#ff9f8a'], ['lang', ['언어', 'Language'], '#ffd23e'], ['contact', ['문의', 'Contact'], '#7fd66b'],
-  ['screen', ['화면 채우기', 'Full screen'], '#c9a8ff'], ['privacy', ['도움말', 'Help'], '#7fcbff'],
+  ['screen', ['화면 채우기', 'Full screen'], '#c9a8ff'], ['privacy', ['도움말, 개인정보', 'Help, privacy'], '#7fcbff'],
 ]
 // Each has a shape as well, for parents who don't tell red from green.
 const lock = { red: ['#ff5d5d', signs.heart], yellow: ['#ffc93c', signs.star], green: ['#55c24e', signs.leaf] }
@@ -46,8 +46,8 @@ const steps = {   // words, the middle and size of what is to be tapped, and fro
   2: ['여기를 눌러 봐!', 'Tap here!', [969, 55, 104, 104], 'below'],
   3: ['내 방으로 가자!', 'Let\'s go to your room!', [194, 49, 94, 96], 'below'],
   4: ['이 친구를 눌러 봐!', 'Tap this friend!', [607, 337, 190, 294], 'below'],
-  5: ['어른이랑 사진을 넣어 봐!', 'Add your photo, with a grown-up!', [330, 238, 146, 178], 'below'],
-  6: ['이름을 쓰고 엔터를 눌러 줘!', 'Type your name, then Enter!', [150, 469, 196, 70], 'right'],
+  5: ['어른이랑 얼굴을 골라 봐!', 'Choose a face, with a grown-up!', [330, 238, 146, 178], 'below'],
+  6: ['이름이나 별명을 쓰고 엔터!', 'Type any name, then Enter!', [150, 469, 196, 70], 'right'],
   7: ['너는 가족 중에 누구야?', 'Who are you in the family?', [150, 534, 196, 70], 'right'],
 }
 const guidePage = (text, beside = bexa) => picture(600, 380, board(600, 380, paints.frame, { round: 48 }),

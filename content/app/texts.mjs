@@ -74,7 +74,7 @@ const dictionaries = {
   strings_theme: {
     ...confirm, ...busy,
     wifi_download: ['와이파이에 연결되어 있지 않아요.\n모바일 데이터로 내려받을까요?', 'There is no Wi-Fi.\nDownload over mobile data?'],
-    input_review: ['재미있게 놀고 있나요?\n후기를 남겨 주세요!', 'Are you having fun?\nPlease leave a review!'],
+    input_review: ['보호자께: 아이가 즐겁게 놀고 있나요?\n후기를 남겨 주세요.', 'Adults: does your child like it?\nYou can leave a review.'],
     not_like: ['나중에', 'Later'], like: ['좋아요', 'Sure!'],
     cannot_change_theme: ['아직 다른 놀이터가 없어요.', 'There is no other playground yet.'],
     confirm_exit: ['그만 놀까요?', 'Stop playing?'], exit: ['나가기', 'Leave'],

@@ -449,6 +449,17 @@ TEST_F(Hub, TheSameNoticeComesAgainOnlyAfterItsTime) {
     }
 }
 
+TEST_F(Hub, OfSeveralNoticesEachKeepsItsTime) {
+    Server server(files::writable() + "notices/");
+    for (auto [now, asked] : {std::pair{4000.0f, 2}, {5000, 2}, {6000, 3}}) {
+        Util::popupMilliseconds = now;
+        Util::popupList = {{.seq = 1, .duration = 1000, .en_img_path = RPC::contentHost + "a.png"}, {.seq = 2, .duration = 9000, .en_img_path = RPC::contentHost + "b.png"}};
+        enter();
+        app.wait(5);
+        EXPECT_EQ(server.asked(".png").size(), asked) << now;
+    }
+}
+
 TEST_F(Hub, NoticesWaitForTheChild) {
     Util::popupList = {{.seq = 1, .en_img_path = "http://127.0.0.1:1/"}};
     enter();

@@ -16,7 +16,7 @@
 struct Start : testing::Test {
     Server server;
     Driver app;
-    static constexpr Point terms{256, 320}, acceptLeft{256, 120}, acceptRight{768, 120}, beside{60, 60}, mirel{344, 391}, bexa{679, 391};
+    static constexpr Point terms{256, 320}, acceptLeft{256, 120}, acceptRight{768, 120}, mirel{344, 391}, bexa{679, 391};
 
     Start() { moveIn(); }
 
@@ -51,7 +51,9 @@ TEST_P(FirstStart, LeadsFromConsentToTheHubAndTheSecondStraightThere) {
     moveIn(language);
     launch().wait(0.5f);
     picture("1-privacy");
-    app.tap(acceptLeft).tap(acceptLeft).wait(1);
+    for (auto place : {terms, acceptLeft, acceptRight}) app.tap(place).wait(0.5f).back();   // a child alone
+    EXPECT_TRUE(scriptedHost.pages.empty() && !engine().hasQuit());
+    app.tap(acceptLeft).unlock().tap(acceptLeft).wait(1);
     EXPECT_FALSE(store::get("check_privacy", false));
     app.tap(acceptRight).wait(1);
     EXPECT_TRUE(store::get("check_privacy", false));
@@ -68,10 +70,13 @@ TEST_P(FirstStart, LeadsFromConsentToTheHubAndTheSecondStraightThere) {
     EXPECT_EQ(currentTheme(), theme);
     EXPECT_EQ(logins(), 0);
 
-    app.press(korean ? "동의" : "I agree").wait(0.4f);
-    korean ? app.back() : app.tap(beside);
-    EXPECT_FALSE(store::get("isPolicy", false) || engine().hasQuit()) << "a child has said it";
-    app.wait(0.4f).press(korean ? "동의" : "I agree").unlock();
+    if (korean) {                                            // its parent has left the app here, and a child opens it again
+        launch().wait(2).press("동의").wait(0.4f).back();
+        EXPECT_FALSE(store::get("isPolicy", false) || engine().hasQuit()) << "a child has said it";
+        app.wait(0.4f).press("동의").unlock();
+    } else {
+        app.press("I agree");
+    }
     picture("5-road");
     expectHub();
     EXPECT_EQ(logins(), 2);                                  // a new device is told to ask again
@@ -229,7 +234,7 @@ TEST_F(Start, EndsWithTheBackKeyUnlessABoxIsOpen) {
 TEST_F(Start, GoesOnWithAHostThatCanDoNothing) {
     static Host noHost;
     host = &noHost;
-    launch().wait(0.5f).tap(terms).tap(acceptLeft).tap(acceptRight).wait(1);
+    launch().wait(0.5f).tap(terms).unlock().tap(acceptLeft).tap(acceptRight).wait(1);
     EXPECT_TRUE(store::get("check_privacy", false)) << "it waits for terms that nobody shows";
     settle();
     launch();

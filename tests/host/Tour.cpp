@@ -169,7 +169,7 @@ void playAGame() {
 
 void walk() {
     arriveAt<PrivacyLayer>();
-    child.wait(0.3f).tap(agreeToTerms);
+    child.wait(0.3f).tap(agreeToTerms).unlock();
     see("consent", "a parent consents");
     child.tap(agreeToPrivacy);
 
@@ -178,7 +178,6 @@ void walk() {
     see("theme", "the child chooses Mirel");
     press("strings_logo.xml", "confirm");
     press("strings_logo.xml", "agree");
-    child.unlock();
     see("start", "the app logs in and fetches its playground");
 
     arriveAt<ThemeScene>();

@@ -52,7 +52,7 @@ public:
 protected:
     int heroSlot() const override { return heroId; }
     bool mayPause() const override { return GameFrame::mayPause() && engine().scene() == scene(); }   // not while it leaves
-    static void askForATap(Node* ending);      // it breathes, for who has only listened
+    void askForATap(Node* ending, bool isLast);         // it breathes, for who has only listened
     std::string edText1, edText2;
 
 private:

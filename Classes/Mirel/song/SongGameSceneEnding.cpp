@@ -47,7 +47,7 @@ MenuItem* SongGameScene::addEnding(Node* stageLayer, const std::string& image, i
     auto picture = menu->add(MenuItem::create(Sprite::file(image), Sprite::file(image), tapped), middle());
     picture->enabled = false;
     picture->add(makeLabel(textDir, type))->z = 100;
-    askForATap(picture);
+    askForATap(picture, type == 2);
 
     auto inTheDark = [this, menu, stage = Ref<Node>(stageLayer)] {
         removeSprite(std::exchange(cardStrip, nullptr));
@@ -58,8 +58,11 @@ MenuItem* SongGameScene::addEnding(Node* stageLayer, const std::string& image, i
     return picture;
 }
 
-void SongGameScene::askForATap(Node* ending) {
-    ending->after(7, [ending] { breathe(ending, 1.08f); });
+void SongGameScene::askForATap(Node* ending, bool isLast) {
+    ending->after(7, [=, this] {
+        breathe(ending, 1.08f);
+        if (isLast) breathe(homeMenu->children().front(), 1.1f);   // or only "once more" would beckon
+    });
 }
 
 void SongGameScene::showGameEnding(Node* stageLayer, const std::string& endingImage, int songNo, const std::string& textDir, int type) {

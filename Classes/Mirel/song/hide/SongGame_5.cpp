@@ -72,7 +72,7 @@ void SongGame_5::setEnding() {
     face->rotation = end.faceTurn;
     face->scale = end.faceScale;
     stageLayer->add(makeLabel(packDir, stageIndex));
-    askForATap(stageLayer);
+    askForATap(stageLayer, stageIndex == Search);
 }
 
 void SongGame_5::endingTouched() {

@@ -35,7 +35,7 @@ final class FaceChooser extends Question {
                                 : photoOf(Outside.choosePicture(settings.pictures(), window, isKorean));
             return photo.isEmpty() ? Optional.empty() : FacePlacer.ask(settings.resources, window, photo.get(), isKorean);
         } catch (IOException | RuntimeException failure) {
-            System.out.println("The host has no photo: " + failure);
+            System.out.println("The host has no photo: " + failure.getClass().getSimpleName());   // whose message has the file's name
             return ask(settings, window, mood, isKorean,
                        isTaken ? isKorean ? "카메라에 아무것도 안 보여요. 다른 프로그램이 쓰고 있나요?" : "The camera shows nothing. Is another program using it?"
                                : isKorean ? "그 사진은 열 수 없어요. 다른 얼굴로 할까요?" : "That photo can't be opened. Another face?");
