@@ -40,7 +40,7 @@ void LayerPhotoZoneShop::showSlot(int index) {
     auto slot = slots->add(frameCell([=] { return rimmed(item->thumbnail); }, 1.05f, 0), framePlace(index));
     slot->tag = index;
     slot->onPress = [this, name = item->id](MenuItem*) { menuSelectedCallback(name); };
-    slot->add(Sprite::frame("s_fetch.png"), {slot->size.width - 24, 24}, 2);
+    addFetchSign(slot, {slot->size.width - 24, 24}, placeOf(item->id), 2);
 }
 
 void LayerPhotoZoneShop::clearSlot(int index) {
@@ -53,6 +53,8 @@ void LayerPhotoZoneShop::menuSelectedCallback(const std::string& name) {
 
 void LayerPhotoZoneShop::onSuccess() {
     ShopScreen::onSuccess();
+    for (int index = 0; index < pager->count(); index++)
+        if (slots->child(index)) showSlot(index);
     if (pager->subject == zoneTab) hasNewFrame = true;
 }
 

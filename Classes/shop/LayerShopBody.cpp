@@ -50,7 +50,7 @@ void LayerShopBody::fill(Node* card, int index) {
     auto item = pager->item(index);
     card->add(Sprite::frame("s_cloth_back.png"), {0, 19.5f})->opacity = item ? 255 : 90;
     if (!item) return;
-    card->add(Sprite::frame("s_fetch.png"), {0, -92}, 4);
+    shop->addFetchSign(card, {0, -92}, placeOf(item->id), 4);
     auto clothes = card->add(thumbnailOf(*item), {0, feet}, 2);
     clothes->anchor = {0.5f, 0};
     if (!item->thumbnail) return;

@@ -43,7 +43,7 @@ void LayerShopTheme::fill(Node* card, int index) {
     auto item = pager->item(index);
     if (!item) return;
     card->add(thumbnailOf(*item), {0, 19.5f});
-    card->add(Sprite::frame("s_fetch.png"), {0, -128});
+    shop->addFetchSign(card, {0, -128}, placeOf(item->id));
 }
 
 // Its buttons come with the picture.

@@ -2,8 +2,14 @@
 #include "Engine.h"
 #include "RSC.h"
 #include "common/DownloadQueue.h"
+#include "device/Files.h"
 
 ShopScreen::ShopScreen() : texts(Dictionary::read("strings_shop.xml")) { sheets::load(commonSheet("shop/character_shop")); }
+
+void ShopScreen::addFetchSign(Node* card, Point at, const PackPlace& place, int z) {
+    if (files::exists(files::writable() + place.folder + place.brings)) return;
+    fetchSigns[place.brings] = card->add(Sprite::frame("s_fetch.png"), at, z);
+}
 
 void ShopScreen::download(const std::string& url, const PackPlace& place) {
     if (downloader) return;
@@ -11,12 +17,17 @@ void ShopScreen::download(const std::string& url, const PackPlace& place) {
     box->add(Label::create(texts["downloading"], 30, {100, 100, 100}), {box->size.width / 2, 165}, 3);
     auto track = box->add(Sprite::frame("down_back.png"), {box->size.width / 2, 70}, 2);
     progressBar = track->add(ProgressBar::create(sheets::find("down_gage.png")), track->middle());
+    coming = place.brings;
     downloader = MyDownloader::download(url, this, place);
 }
 
 void ShopScreen::onProgress(int percent) { progressBar->percent = float(percent); }
-void ShopScreen::onSuccess() { endDownload(DownloadComplete); }
 void ShopScreen::onError(MyDownloader::ErrorCode code) { endDownload(reason(code)); }
+
+void ShopScreen::onSuccess() {
+    if (auto sign = fetchSigns[coming].get()) sign->remove();
+    endDownload(DownloadComplete);
+}
 
 void ShopScreen::endDownload(POPUP_MESSAGE outcome) {
     downloader = nullptr;

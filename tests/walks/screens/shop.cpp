@@ -60,8 +60,12 @@ void shopping(Child& child, Theme theme) {
     expectFaces(child);
     child.tap("s_clothicon02_woman.png").wait(0.3f).look("dresses").tap("s_clothicon04_vehicle.png").wait(0.3f).look("to ride in");
     expectFaces(child);
+    auto toFetch = [&] { return child.things("s_fetch.png").size(); };
+    auto before = toFetch();
     child.tap(firstClothes).wait(0.5f).look("it has come");
-    yes(child).tap(themesTab).wait(0.3f).look("playgrounds").tap(firstPlayground).wait(0.5f).look("a preview");
+    yes(child);
+    EXPECT_EQ(toFetch(), before - 1);
+    child.tap(themesTab).wait(0.3f).look("playgrounds").tap(firstPlayground).wait(0.5f).look("a preview");
     yes(yes(child)).tap(home).wait(0.6f);
 
     tapCard(enterBy(child, "header_room.png"), 1).tap("cloth_icon4.png").tap("d_1s.png").wait(0.3f).look("in the wardrobe");
@@ -85,7 +89,10 @@ void photos(Child& child, Theme theme) {
     addCharacter();
     enter(child, "header_photo.png").look("no frame yet").tap("p_plus.png").wait(0.5f).look("frames");
     for (auto& frame : child.things("p_rim.png")) EXPECT_GT(frame->worldBox().y, 0);
-    yes(child.tap(framePlace(2))).tap(framePlace(0));
+    auto before = child.things("s_fetch.png").size();
+    yes(child.tap(framePlace(2)));
+    EXPECT_EQ(child.things("s_fetch.png").size(), before - 1);
+    child.tap(framePlace(0));
     yes(child).tap("p_peopleicon03_basic.png").wait(0.5f).look("for a family").tap(framePlace(2));
     yes(child).back().wait(0.5f);
     child.tap("p_trashcan.png").look("to delete").tap("p_trashcan_empty.png");
