@@ -34,7 +34,7 @@ bool WornTyresStage::began(const Touch& touch) {
     auto tyre = *hit;
     oldTyres.erase(hit);
     tyre->stopActions();
-    burst(tyre->position);
+    confetti(tyre->position);
     tyre->run(sequence(shake({10, 0}, 0.03f, 3), moveBy(0.7f, {0, -500}), removeSelf()));
     playPack("snd_tire1.mp3");
     truck->playAfresh("2");
@@ -107,7 +107,7 @@ void DecoratingStage::moved(const Touch& touch) { draggedSticker->position = tou
 
 void DecoratingStage::ended(const Touch& touch) {
     if (float y = draggedSticker->position.y; y < stickerBar->size.height || y > H - 50) return putBack();
-    burst(touch.at);
+    confetti(touch.at);
     truckSpine->playAfresh("3", false, Likes);
     choices.stickerPlaces.emplace(draggedSticker->tag, touch.at);
     std::exchange(draggedSticker, nullptr)->z = 0;
@@ -149,7 +149,7 @@ void FuelStage::build() {
 
 bool FuelStage::began(const Touch& touch) {
     if (!truckSpine->box().has(touch.at)) return true;
-    burst({touch.at.x, truckSpine->position.y}, 1);
+    confetti({touch.at.x, truckSpine->position.y}, 1);
     playPack("snd_{}_smile.mp3", choices.truckVariant == 1 ? "jorb" : "valo");
     playWork("snd_in.mp3", false);
     driveHint->visible = false;

@@ -22,7 +22,7 @@ protected:
     char letter(char first = 'a') const { return first + choices.truckVariant - 1; }
     void laugh() { playPack("laugh_{}_{}.mp3", choices.truckVariant, dice(3)); }
     void glitter() { sparkle(this, middle(), visibleSize * 0.7f, BlingBling::Twinkles, 1, 999); }
-    void burst(Point at, float scale = 1.5f) { sparkle(this, at, {100, 100}, BlingBling::Coloured, scale); }
+    void confetti(Point at, float scale = 1.5f) { sparkle(this, at, {100, 100}, BlingBling::Coloured, scale); }
 };
 
 // Two worn tyres are tapped off.

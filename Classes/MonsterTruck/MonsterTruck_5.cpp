@@ -20,7 +20,7 @@ class PumpJob : public Job {
 
     bool began(const Touch&) override {
         touchOn = false;
-        burst({594, H - 495}, 100, 10, 1);
+        confetti({594, H - 495}, 100, 10, 1);
         _oilLevel->run(sequence(wait(0.6f), moveBy(0.5f, {0, -_oilLevel->size.height / strokes})));
         after(0.5f, [this] { playPack("snd_lumio_land.mp3"); });
         _oilFriend->playAfresh("2");

@@ -121,7 +121,7 @@ class RailJob : public Job {
         piece->position = mounts[_counter++] + Point(0, 70);
         piece->z--;
         piece->run(moveBy(0.5f, {0, -70}).bounceOut());
-        burst(piece->position, 80, 100);
+        confetti(piece->position, 80, 100);
         if (hasSnowball()) drift = load->add(Sprite::frame("4_d_1.png"), {450, H - 447});
         if (_counter < blocks) return true;
         load->z = BehindHouse;

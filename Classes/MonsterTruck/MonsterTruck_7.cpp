@@ -54,7 +54,7 @@ class PourJob : public Job {
 
     void ended(const Touch&) override {
         stopPouring();
-        burst({764, H - 495}, 100, 10, 1);
+        confetti({764, H - 495}, 100, 10, 1);
         _oilFill->stop(Rise);
         _oilFill->pause();
     }

@@ -85,7 +85,7 @@ void MonsterTruck_9::update(float dt) {
 
 // Three flights of five belts, which zigzag upwards. One belt is missing, and the one after it hangs lower.
 void MonsterTruck_9::makeBg(int number) {
-    auto picture = backdrop(number);
+    auto picture = sectionPicture(number);
     picture->anchor = {};
     _beltLayer->add(picture, {0, sectionHeight * number});
     auto& section = sections[number] = {picture};
@@ -115,7 +115,7 @@ void MonsterTruck_9::makeBg(int number) {
 }
 
 // With half of its parts the truck comes out through the factory's roof.
-Ref<Node> MonsterTruck_9::backdrop(int number) {
+Ref<Node> MonsterTruck_9::sectionPicture(int number) {
     if (_completeCnt >= 3 && roofSection == INT_MAX && number > newestSection()) roofSection = number;
     if (number == roofSection) return stacked({"source/back3.jpg", "source/back4.jpg"});
     if (number > roofSection) return packSprite("source/back4-2.jpg");

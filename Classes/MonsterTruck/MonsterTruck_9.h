@@ -32,7 +32,7 @@ private:
 
     // The field
     void makeBg(int number);
-    Ref<Node> backdrop(int number);
+    Ref<Node> sectionPicture(int number);
     Ref<Node> stacked(std::initializer_list<const char*> pictures);
     Ref<Sprite> nextItem();
     void nextBeltAnimation(Sprite* belt, Ref<Sprite> item);

@@ -112,7 +112,7 @@ std::string GameScene::musicPath(const std::string& file) const {
     return files::exists(pack(file)) ? pack(file) : RSC(RSC::Sound).getThemeCommonPath(file);
 }
 
-void GameScene::playMusic(const std::string& file) {
+void GameScene::startMusic(const std::string& file) {
     if (!file.empty()) playBackground(musicPath(file));
 }
 

@@ -125,7 +125,7 @@ private:
     void menuStartCallback(MenuItem* title);
     void startGame(Node* titleVeil = nullptr);
     std::string musicPath(const std::string& file) const;
-    void playMusic(const std::string& file);
+    void startMusic(const std::string& file);
 
     // Cards
     void replayCard(Ref<Frame> card, int slot);

@@ -14,7 +14,7 @@ void GameScene::initEndingScene() {
     stopAllSound();
     bool isUsualMusic = musicPath(customs.music.ending) == RSC(RSC::Sound).getThemeCommonPath(Customs::Music().ending);
     if (isUsualMusic) playThemeEffect("game_base_4.mp3");   // it begins with a chime
-    playMusic(customs.music.ending);
+    startMusic(customs.music.ending);
     after(1.5f, [this] { endingNarration(); });
     isNarrationPending = isEnding = true;
     showHomeButton(false);

@@ -22,7 +22,7 @@ void GameScene::initOpeningScene() {
     if (customs.opening == Customs::Title) return showTitle();
     if (customs.opening == Customs::Film) return startGame();
     showHomeButton(true);
-    playMusic(customs.music.play);
+    startMusic(customs.music.play);
     auto begin = [this] {
         isPlayBegun = true;
         directPlay();
@@ -53,7 +53,7 @@ void GameScene::startNarration() {
 }
 
 void GameScene::showTitle() {
-    playMusic(customs.music.opening);
+    startMusic(customs.music.opening);
     run(sequence(wait(2), [this] { startNarration(); }), openingWords);
     auto opening = add(ColorLayer::create(black), {}, 99);
     auto menu = opening->add(Menu::create());
@@ -90,7 +90,7 @@ void GameScene::startGame(Node* titleVeil) {
     if (isEnding) return;
     log("____ GameScene [{}] startGame, Start Game , Subject : {} , gameID : {}", __LINE__, Util::gameCategory, Util::gameIndex);
     stopEffect();
-    playMusic(customs.music.play);
+    startMusic(customs.music.play);
     setMusicVolume(musicVolume);
     isNarrationPending = false;
     if (titleVeil) titleVeil->parent()->remove();

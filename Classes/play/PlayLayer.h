@@ -72,7 +72,7 @@ public:
     }
     BlingBling* sparkleAfter(float delay, Node* on, Point at, Size area = {100, 100}, int kind = BlingBling::Stars, float scale = 1, int z = 10);
     virtual Ref<BlingBling> makeSparkle(Size area, int kind, float scale, float delay) const;   // how the family's look and sound
-    void showEffect(Point at);                                         // under the finger
+    virtual void showEffect(Point at);                                 // under the finger
 
     // Signs over the play
     void setCountAnimation();                                          // 3, 2, 1, go: only the pictures

@@ -60,13 +60,13 @@ bool GameSleepBexa::touchBegan(const Touch& touch) {
     return false;
 }
 
-void GameSleepBexa::say(int line) {
+void GameSleepBexa::speak(int line) {
     stopSound(soundId);
     soundId = playPack("snd_{}_{}.mp3", info().id, line);
 }
 
 void GameSleepBexa::poke() {
-    say(Giggle);
+    speak(Giggle);
     sceneCharacter->playAfresh("2", false, Reacting);
     sceneCharacter->onComplete([this](const TrackTime& t) { if (t.track == Reacting) sceneCharacter->playAfresh("1", true, Awake); });
 }
@@ -80,7 +80,7 @@ void GameSleepBexa::switchOff() {
         lit->child("off")->opacity = 255;
     }
     hush();
-    say(GoodNight);
+    speak(GoodNight);
     sceneCharacter->playAfresh("3", false, FallingAsleep);
     sceneCharacter->onComplete([this](const TrackTime& t) {
         if (t.track == FallingAsleep) sceneCharacter->playAfresh("4", true, Asleep);

@@ -28,7 +28,7 @@ private:
     bool touchBegan(const Touch&) override;
     void poke();
     void switchOff();
-    void say(int line);
+    void speak(int line);
     void showCard();
     void nextScene();
     const SleepInfo& info() const { return scenes[sceneIndex]; }

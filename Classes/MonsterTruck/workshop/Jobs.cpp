@@ -177,7 +177,7 @@ private:
         hit->part->run(sequence(moveBy(0.5f, {0, 100}), fadeOut(0.5f), removeSelf()));
         hit->gap->visible = true;
         hit->arrow->visible = false;
-        burst(touch.at, 100);
+        confetti(touch.at, 100);
         react("glad");
         if (++_fixedCount == _brokenParts.size()) bringNewParts();
         return true;
@@ -236,7 +236,7 @@ private:
         _wrench = add(Wrench::create({.nut = "2-2_c.png", .wrench = "2-2_d.png", .hint = "2-2_e.png", .places = nuts,
                                      .jaws = plan.jaws, .tip = plan.tip, .besideNut = {-10, -101}, .loosens = true,
                                      .gripped = [this] { playThemeEffect("snd_click.mp3"); react("wince"); },
-                                     .tightened = [this](Point at) { burst(at, 80, 9999); react("glad"); },
+                                     .tightened = [this](Point at) { confetti(at, 80, 9999); react("glad"); },
                                      .done = [this] { after(2, [this] { markTyres(); }); }}));
         _wrench->offer();
     }
@@ -258,7 +258,7 @@ private:
         tyre->run(sequence(wait(0.4f), moveBy(x / 500, {-150 - x, 0})));
         tyre->run(jumpBy(0.8f, {0, -100}, 85).bounceOut());
         for (float bounce : {0.3f, 0.5f}) after(bounce, [this] { playPack("snd_tire4.mp3"); });
-        burst(plan.wheels[i].gleam, 100);
+        confetti(plan.wheels[i].gleam, 100);
         _tyreSpots[i]->visible = false;
         playThemeEffect("ui_base_4.mp3");
         react("glad");

@@ -87,7 +87,7 @@ void GameFennic01_07::makeFirstBg() {
     answerMenu = layer->add(Menu::create());
     answerMenu->enabled = false;
 
-    auto wrong = [this](MenuItem* item) { markWrong(item->position); };
+    auto wrong = [this](MenuItem* item) { showCross(item->position); };
     auto right = [this](MenuItem* item) {
         answerMenu->enabled = false;
         invite(answerMenu->children(), false);
@@ -230,7 +230,7 @@ void GameFennic01_07::answer() {
     auto chosen = std::exchange(selectedItem, nullptr);
     if (!chosen || !chosen->isOdd) {
         inviteAll();
-        if (chosen) markWrong(chosen->middle());
+        if (chosen) showCross(chosen->middle());
         return;
     }
     playEnabled = false;

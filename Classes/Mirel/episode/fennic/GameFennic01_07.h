@@ -17,7 +17,7 @@ private:
     };
     void makeBg();
     int variant() const { return variantOrder[roundIndex % 3][roundIndex / 3]; }
-    void markWrong(Point at) { Episode::markWrong(layer, "x.png", at, 100); }
+    void showCross(Point at) { markWrong(layer, "x.png", at, 100); }
     void markRight(Point at);
 
     void makeFirstBg();

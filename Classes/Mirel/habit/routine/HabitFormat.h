@@ -26,7 +26,7 @@ protected:
     virtual void update(float /*dt*/) {}
     virtual void touchBegan(const Touch&) {}
     void setPlayEnable(bool on) { touchOn = on || isOwnGame(); }   // only a morning ever refuses touches
-    void showEffect(Point at);                           // on the game, above all routines
+    void showEffect(Point at) override;                  // on the game, above all routines
 
     void instruct(int number, float seconds = 0);        // says "narr_01.mp3" and so on
     void giveCard(const std::string& frame, int number); // and hushes the narrator. In a morning its number is `anyCard`

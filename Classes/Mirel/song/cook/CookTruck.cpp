@@ -111,7 +111,7 @@ void CookTruck::landStrawberry() {
     spawnDelay = 0;
     pace < 1 ? setPace(1) : shiftGear(1.3f, 0.15f);
     gaugeBar->run(progressTo(0.3f, gauge += 10));
-    if (gauge == 100) after(0.3f, [this] { finish(); });
+    if (gauge == 100) after(0.3f, [this] { callLorry(); });
     startMove(truck, Glad);
 }
 
@@ -141,7 +141,7 @@ void CookTruck::setPace(float newPace) {
 
 // The lorry takes the truck along
 
-void CookTruck::finish() {
+void CookTruck::callLorry() {
     stopTimer();
     setPace(2);
     for (auto& fruit : itemList) fruit->run(fadeOut(0.5f));

@@ -36,7 +36,7 @@ private:
     void shiftGear(float factor, float livelier);
     void setPace(float);
 
-    void finish();
+    void callLorry();
     void arrive(Skeleton* destination);
     void park(Skeleton* destination);
 

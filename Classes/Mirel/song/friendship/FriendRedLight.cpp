@@ -65,7 +65,7 @@ void FriendRedLight::startPlay() {
     playStarted = true;
     avatar->run(beckon());                     // until its first step: when to go, only the light tells
     walkOn(40, 40);
-    everyStep([this](float) { if (avatar->position.x >= finishLine) finish(); });
+    everyStep([this](float) { if (avatar->position.x >= finishLine) runHome(); });
     every(playDelay, [this](float) { gameSchedule_check(); }, "check");
 }
 
@@ -164,7 +164,7 @@ void FriendRedLight::step() {
     if (!std::exchange(walkAnimOn, true)) loopMove(avatar, walkAnimNumber);
 }
 
-void FriendRedLight::finish() {
+void FriendRedLight::runHome() {
     finished = true;
     touchOn = false;
     stopSound(turnBackSoundId);

@@ -22,7 +22,7 @@ private:
     void pickWalk();
     void touchEnded(Point) override;
     void step();
-    void finish();
+    void runHome();
     bool isWatched() const { return lookCount % 2 == 1; }
 
     std::array<Skeleton*, 3> friends{};

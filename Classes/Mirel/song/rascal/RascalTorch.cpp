@@ -33,7 +33,7 @@ void RascalTorch::build() {
 
 void RascalTorch::SetObject() {
     cheerSkeleton->visible = false;
-    pictureBack = add(backdrop("3_{0}/rascal_3_{0}_back1.jpg", picture()));
+    pictureBack = add(backdrop("3_{0}/rascal_3_{0}_back1.jpg", pictureNumber()));
     torchStencil = Sprite::frame("rascal_3_1_e_2.png");
     torchStencil->position = middle();
     darkOverlay = add(Clip::create(torchStencil, 0.5f), {}, 10);
@@ -53,14 +53,14 @@ void RascalTorch::SetArrow() {
 }
 
 void RascalTorch::CreateCharacter() {
-    auto& room = hideTable[picture() - 1];
+    auto& room = hideTable[pictureNumber() - 1];
     seedRandom();
     int hideSpot = dice(3);
-    hiddenFriend = pictureBack->add(packSkeleton("json/3_{}_b", picture()), room.hidingPlaces[hideSpot], hideSpot);
-    foundFriend = pictureBack->add(packSkeleton("json/3_{}_c", picture()), hiddenFriend->position, 10);
+    hiddenFriend = pictureBack->add(packSkeleton("json/3_{}_b", pictureNumber()), room.hidingPlaces[hideSpot], hideSpot);
+    foundFriend = pictureBack->add(packSkeleton("json/3_{}_c", pictureNumber()), hiddenFriend->position, 10);
     loopMove(hiddenFriend, 1);
     hiddenFriend->visible = foundFriend->visible = false;
-    for (int j = 1; j <= 4; j++) pictureBack->add(Sprite::frame("rascal_3_{}_a_{}.png", picture(), j), room.objects[j - 1], j);
+    for (int j = 1; j <= 4; j++) pictureBack->add(Sprite::frame("rascal_3_{}_a_{}.png", pictureNumber(), j), room.objects[j - 1], j);
 }
 
 bool RascalTorch::began(const Touch&) {
@@ -113,10 +113,10 @@ void RascalTorch::reveal(bool byGauge) {
     removeGauge();
     playThemeEffect("game_base_2.mp3");
     song->say("sound/s3_g2_dabu_play.mp3");
-    playThemeEffect(hideTable[picture() - 1].cry);
+    playThemeEffect(hideTable[pictureNumber() - 1].cry);
 
     torchStencil->run(byGauge ? scaleTo(1, 15) : scaleTo(1.5f, 20));
-    pictureBack->add(backdrop("3_{0}/rascal_3_{0}_back2.jpg", picture()), {}, byGauge ? 10 : 0);
+    pictureBack->add(backdrop("3_{0}/rascal_3_{0}_back2.jpg", pictureNumber()), {}, byGauge ? 10 : 0);
     hiddenFriend->visible = false;
     foundFriend->z = 11;
     for (auto& figure : {cheerSkeleton, foundFriend}) {

@@ -23,7 +23,7 @@ private:
     void reveal(bool byGauge);
     void goOn(bool byGauge);
 
-    int picture() const { return pictureOrder[pictureStep] + 1; }
+    int pictureNumber() const { return pictureOrder[pictureStep] + 1; }
     float distance() const { return torchCentre().distance(hiddenFriend->position); }
     std::vector<int> pictureOrder;
     Ref<Sprite> pictureBack, torchStencil, torchRim;
