@@ -30,7 +30,7 @@ void copyIfMissing(const std::string& from, const std::string& to) {
 }
 }
 
-// They need no order: each begins as a constant.
+// All begin as empty constants, before any code runs: so no other file can ask for them too early.
 std::string Util::appVersion, Util::deviceId, Util::newDeviceId, Util::country;
 std::string Util::storyHeroName, Util::videoKey, Util::videoUrl, Util::noticeText;
 std::vector<int> Util::storyRunList, Util::gameCategoryOrder, Util::storyCategoryOrder;

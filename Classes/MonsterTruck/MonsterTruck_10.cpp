@@ -97,7 +97,7 @@ void MonsterTruck_10::makeMonsters() {
 
 // ---- the drive ----
 
-// Its beat of one second goes on where it stopped.
+// Each second something comes along. After a halt, that second goes on where it stopped.
 void MonsterTruck_10::startRoad() {
     everyStep([this](float dt) { update(dt); });
     ahead.halt(false);

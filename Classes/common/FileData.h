@@ -11,7 +11,7 @@ struct FileData {
     bool current = false;                  // it is the one in use
 };
 
-// Those whose names, before and after the first dot, are wanted; the newest first.
+// The files whose names, before and after the first dot, are wanted; the newest first.
 std::vector<FileData> findFiles(const std::string& folder, const std::string& current,
                                 const std::function<bool(const std::string& stem, const std::string& ending)>& isWanted);
 int indexOfCurrent(const std::vector<FileData>&);   // -1: none is

@@ -103,7 +103,7 @@ void LayerGame::launch(PackButton* button) {
     Util::listCategory = Util::defaultGameCategory = shown->category;
     if (auto scene = createGameScene(id)) return engine().replace(scene, 3);
 
-    // Its files are broken: they will be fetched again.
+    // The game's files are broken: they will be fetched again.
     Util::reopenList = Util::NoList;
     for (auto& sheet : {commonSheet("common_data"), commonSheet("game/common_game"), categorySheet()}) sheets::load(sheet);
     button->pack.setState(0);
@@ -111,7 +111,7 @@ void LayerGame::launch(PackButton* button) {
     showPopup(DamagedPack);
 }
 
-// Only what comes now can hold a child who has had enough.
+// Who has had enough waits only for the pack that is just coming, not for those behind it.
 void LayerGame::menuHomeCallback(MenuItem* item) {
     queue.postpone();
     if (queue.saysBusy()) return;

@@ -2,7 +2,7 @@
 #include "common/Slots.h"
 #include "hub/LayerGame.h"
 
-// Beside the list: whether one game follows another, whether films are shown, and who plays.
+// What stands beside the list of games: whether one follows another, whether films are shown, and who plays.
 
 namespace {
 constexpr Size heroBoxSize{171, 275};

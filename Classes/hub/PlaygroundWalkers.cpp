@@ -149,7 +149,7 @@ void Playground::tapWalker(FriendSprite& walker) {
     walker.react(number + 1);
     if (walker.listIndex < 0) return walker.say(walker.voices[number]);
 
-    // The child's own says what was recorded for it.
+    // A character of the child's own says what was recorded for it: for this move, or else for another one.
     auto sound = walker.voices[number];
     if (!files::exists(sound))
         for (auto& voice : walker.voices) if (files::exists(voice)) sound = voice;

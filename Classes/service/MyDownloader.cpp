@@ -8,7 +8,7 @@
 namespace {
 std::atomic<int> atWork;
 
-// They end before the process does.
+// The process waits for these threads before it ends.
 void runAside(std::function<void()> work) {
     static std::vector<std::future<void>> threads;
     std::erase_if(threads, [](auto& thread) { return thread.wait_for(std::chrono::seconds(0)) == std::future_status::ready; });

@@ -68,7 +68,7 @@ std::string packFolderOf(const std::string& path) {
     return path.substr(0, length);
 }
 
-// So that it outlasts a power cut, as the store's "present" will.
+// Waits until the file is on the disk: it has to outlast a power cut, as the store's "present" will.
 bool sync(const std::string& path) {
     int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
     if (file < 0) return false;

@@ -96,7 +96,7 @@ void LayerPhotoZone::addControls() {
     select(0, 45);
 }
 
-// Its frame blinks, and the sliders are its own. It turns so many degrees either way.
+// The chosen face's frame blinks, and the sliders are for this face alone: they turn it by up to `turns` degrees either way.
 void LayerPhotoZone::select(int index, float turns) {
     auto before = selected().selection;
     before->stopActions();

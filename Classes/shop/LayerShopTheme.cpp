@@ -46,7 +46,7 @@ void LayerShopTheme::fill(Node* card, int index) {
     shop->addFetchSign(card, {0, -128}, placeOf(item->id));
 }
 
-// Its buttons come with the picture.
+// Yes and no can be tapped once the playground's picture has come.
 void LayerShopTheme::showPreview(const ShopItem& item) {
     if (preview) return;
     selected = item.id;

@@ -1,7 +1,7 @@
 #include "story/Actor.h"
 
 namespace {
-// Beside the animations "1" to "4", which a story's skeletons bring under these names
+// In the tables below, these two stand for an animation that the page names; "1" to "4" are a skeleton's own.
 constexpr const char *own = "the reaction's own", *first = "the one at rest";
 constexpr bool once = false, loops = true;
 enum Then { Stays, Busy, Free, Leaves };

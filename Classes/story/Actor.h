@@ -14,7 +14,7 @@ public:
     bool isBusy = false;                   // taps pass it by
     bool toggleState = false;
 
-    // The same number means something a little different on each occasion.
+    // A reaction's kind means something a little different on each occasion.
     enum Occasion { Arrived, RanThere, Met, Tapped, AreaTapped, Dropped };
     enum Kind { ThreeMoves = 6, Runs = 3, Toggles = 8 };
     bool react(Occasion, const PageData::Reaction&);   // true: that was its last answer on this page

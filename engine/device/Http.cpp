@@ -91,7 +91,7 @@ struct Job {
             job->body.append(data, one * size);
             return size;
         });
-        // It may take long, but not fall silent. A server that is still at work says "102 Processing".
+        // An answer may take long, but not fall silent. A server that is still at work says "102 Processing".
         set(CURLOPT_HEADERDATA, this);
         set(CURLOPT_HEADERFUNCTION, +[](char*, size_t one, size_t size, Job* job) {
             if (Clock::now() - job->begun < longestWork * job->patience()) job->heard = Clock::now();

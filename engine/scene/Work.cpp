@@ -15,7 +15,7 @@ void Node::dropWork() {
     for (auto& kid : kids) kid->dropWork();
 }
 
-// Those that stop while the engine walks over them stay in their places until it has finished.
+// What stops while the engine walks over the list stays in its place until that walk is over.
 template <class List, class Which> static void end(List& list, bool running, Which which) {
     for (auto& one : list) if (which(*one)) one->stop();
     if (!running) std::erase_if(list, [](auto& one) { return one->done(); });

@@ -23,7 +23,7 @@ void addShadow(Skeleton* car, const ColorTable::Shadow& look) {
 
 bool ColorGame::init() { return BexaGame::init({.itemSlots = 4}); }
 
-// The way home stands on the first title, too. That of all colours but the first has another tune.
+// The first title shows the way home, too. In all colours but the first it has the tune of the play.
 void ColorGame::buildPlay() {
     bool isFirst = std::exchange(isFirstTitle, false);
     customs.music.opening = isFirst && Util::gameIndex > 0 ? "play0.mp3" : "intro_color.mp3";

@@ -207,7 +207,7 @@ void GameJumpBexa::sweep(Ref<Sprite> item) {
     fling(item, sequence(moveTo(0.2f, beside), leapAway(200, 0.4f)));
 }
 
-// It leaves its page, or the next one would cover it.
+// What is flung leaves its page, or the next one would cover it.
 void GameJumpBexa::fling(Ref<Sprite> item, Action leap) {
     playThemeEffect("game_base_2.mp3");
     item->stopActions();

@@ -196,7 +196,7 @@ void GameSketchBook::savePage() {
     picture->paint(page);
     page->position.y = 0;
     endingDrawing = picture;
-    // Both at once: whoever leaves now has it, too.
+    // Into the app's folder and the family's pictures at once: who leaves now keeps the drawing, too.
     bool saved = picture->saveJpeg(files::writable() + name) && host->savePhotoZoneImage(name);
     after(0.2f, [this, saved] { showPopup2(saved); });
 }

@@ -146,7 +146,7 @@ bool GameFish::tug(Point finger) {
     return true;
 }
 
-// One way or the other
+// The catch ends, one way or the other
 
 void GameFish::letGo() {
     isCatching = true;

@@ -60,7 +60,7 @@ void GameTrain::makeBg() {
     engineer->play("1", true);
 }
 
-// Its tiles lie there twice, so that nobody sees it jump back.
+// A strip has its tiles twice, so that nobody sees it jump back.
 void GameTrain::addStrip(int layer, const std::vector<std::string>& tiles) {
     auto strip = stage->add(Node::create(), {0, layer == 1 ? -30 : 0}, layer);
     for (size_t i = 0; i < 2 * tiles.size(); i++) {
@@ -87,7 +87,7 @@ void GameTrain::makeBird(bool marked) {
     if (marked) giveTicket(bird, 15);
 }
 
-// It goes as fast as its meadow does, and so stands still on it.
+// An animal goes as fast as its meadow does, and so stands still on it.
 void GameTrain::makeAnimal(bool marked) {
     if (animalQueue.empty()) return;
     int heights[] = {375 + dice(20), 225 + dice(20)}, lane = dice(2), number = takeFirst(animalQueue);

@@ -65,7 +65,7 @@ void KoreanGameB::makeBg() {
     shuffle(colours);
     shuffle(choices);
 
-    // Its string is a part of a balloon, so all of its picture can be taken.
+    // A balloon can be taken by its string, too: so all of its picture counts.
     dragWith({.hover = [](int, Point at) { return at.y <= lowEnough; },
               .drop = [this](int balloon, Point at) { return at.y <= lowEnough && drop(balloon, at); },
               .home = [this](int balloon) { bubbleAction(balloons[balloon].sprite); }});

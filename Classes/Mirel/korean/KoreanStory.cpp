@@ -33,7 +33,7 @@ bool KoreanStory::began(const Touch& touch) {
     return KoreanFormat::began(touch);
 }
 
-// Beside them all, the first in reach answers.
+// Where the finger has met nobody who can answer now, the first does who has it in reach.
 void KoreanStory::ended(const Touch& touch) {
     if (meant && react(*meant)) return;
     for (auto& item : pageItems)

@@ -107,7 +107,7 @@ void GameWeather::winCard() {
     else after(3, [this] { nextStage(); });
 }
 
-// It comes out of the dark.
+// The next weather comes out of the dark.
 void GameWeather::nextStage() {
     stageLayer->run(sequence(wait(0.1f), removeSelf()));
     stageIndex++;

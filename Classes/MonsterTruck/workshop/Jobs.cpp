@@ -299,7 +299,7 @@ private:
         for (int i = 0; i < int(plan.junkAt.size()); i++) {
             auto& one = _junkParts.emplace_back(Junk{add(numbered(plan.junk, i + 1), plan.junkAt[i]),
                                                      add(numbered(plan.mark, plan.marks[i].look), plan.marks[i].at, 1)});
-            // It points at its part, and glides up to it, wherever it stands.
+            // The arrow points at its part, and glides up to it, wherever that stands.
             constexpr float beside = 98;
             Point way = one.part->position - one.mark->position;
             float share = std::max(0.15f, 1 - beside / way.length()), seconds = share * way.length() / 250;

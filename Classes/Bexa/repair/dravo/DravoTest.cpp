@@ -28,7 +28,7 @@ void DravoTest::build() {
     }});
 }
 
-// Or in the bed itself.
+// Anywhere in the upper right of the screen, or in the bed itself.
 bool DravoTest::isAboveBed(Point at) const { return (at.x > W / 2 && at.y > H / 2) || cargoBed->box().has(at); }
 
 void DravoTest::deliver() {

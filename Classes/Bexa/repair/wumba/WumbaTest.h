@@ -21,7 +21,7 @@ private:
     Drag drag;
 };
 
-// And he tows them to the barn, for as long as he is held.
+// Then Wumba tows the boxes to the barn, for as long as the child holds him.
 class WumbaTowing : public RepairStage {
 public:
     explicit WumbaTowing(const std::vector<Ref<Frame>>& cargo) : cargo(cargo) {}

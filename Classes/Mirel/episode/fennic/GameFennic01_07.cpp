@@ -61,7 +61,7 @@ void GameFennic01_07::makeBg() {
     }
 }
 
-// And with that the round is won.
+// The right answer gets a ring, and wins the round.
 void GameFennic01_07::markRight(Point at) {
     playPack("snd_succes.mp3");
     auto ring = layer->add(Sprite::frame("o.png"), at, 100);

@@ -237,7 +237,7 @@ void GameMirel04_06::crash() {
                          backToSkating()));
 }
 
-// He has come down on top of it.
+// Fennic has landed on top of what lies in the way, and hops off.
 void GameMirel04_06::hop() {
     playPack("snd_fennic_stuck_jump.mp3");
     skater->stopActions();

@@ -3,7 +3,7 @@
 #include "task/Washing.h"
 #include <span>
 
-// So far to either side of a point, and above and below it.
+// All that lies within reachX to either side of a point, and within reachY above and below it.
 struct WashArea {
     Point at;
     float reachX, reachY;

@@ -252,7 +252,7 @@ void WakeupLayer::laugh() {
     effectSoundId = playPack(voice("smile"));
 }
 
-// And dozes off again.
+// The sleeper stirs, and dozes off again.
 void WakeupLayer::stir(Mood mood) {
     sleeper->playAfresh(std::to_string(mood));
     sleeper->queue(std::to_string(Asleep), true);

@@ -133,7 +133,7 @@ void WashHandsLayer::rubHands() {
     startRubbing("snd_hand.mp3");
 }
 
-// They show how, whenever no finger rubs them.
+// The hands show how, whenever no finger rubs them.
 void WashHandsLayer::showRubbing() {
     left.layer->run(bob({30, 15}, 0.4f, 0.4f));
     right.layer->run(bob({-30, -15}, 0.4f, 0.4f));

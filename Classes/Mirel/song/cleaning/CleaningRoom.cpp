@@ -199,7 +199,7 @@ void CleaningRoom::clean(int spot) {
     }
 }
 
-// It tickles.
+// The heap wriggles for as long as a tool tickles it.
 void CleaningRoom::showWork(bool isAtWork) {
     tool().effect->visible = isAtWork;
     int move = isAtWork ? choreOf(step).activeMove : choreOf(step).idleMove;

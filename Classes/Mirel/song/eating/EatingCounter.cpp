@@ -110,7 +110,7 @@ void EatingCounter::hideWish() {
     wishPicture->run(sequence(fadeOut(0.5f), removeSelf()));
 }
 
-// It is served
+// A dish arrives
 
 void EatingCounter::gameSchedule() {
     if (auto dish = friendReady() ? belt->dishAt(mouth) : nullptr) {
@@ -124,7 +124,7 @@ void EatingCounter::gameSchedule() {
     belt->roll(beltShift);
 }
 
-// Its tummy keeps quiet meanwhile.
+// While the guest answers, its tummy keeps quiet.
 void EatingCounter::answer(const char* voice, int move) {
     voiceSoundId = playThemeEffect(voice);
     startMove(guest(), move);

@@ -99,7 +99,7 @@ void FriendRedLight::look() {
     if (catchIndex < 3) catchIndex++;
 }
 
-// It can't stop in time. The catch runs on the friend, so that a finish in this very second calls it off.
+// Whoever is caught can't stop in time. The catch runs on the friend, so that a finish in this very second calls it off.
 void FriendRedLight::catchFriend(int k) {
     friends[k]->run(moveBy(1, {40, 0}));
     friends[k]->run(sequence(wait(0.5f), [this] { playPack("sound/s9_g1_hulm_find.mp3"); }, wait(0.5f), [this, k] {
@@ -138,7 +138,7 @@ void FriendRedLight::walkOn(int leastPace, int spread) {
 
 // The child
 
-// It has three ways to creep, and uses each before any comes again.
+// The child's figure has three ways to creep, and uses each before any comes again.
 void FriendRedLight::pickWalk() {
     if (walksToCome.empty()) walksToCome = drawDifferent(3, 3);
     walkAnimNumber = FirstWalk + walksToCome.back();

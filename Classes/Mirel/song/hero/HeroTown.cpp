@@ -205,7 +205,6 @@ void HeroTown::gameSchedule_check(float dt) {
     sortWalker();
 }
 
-// So the child has to run: nobody calls from where the hero stands already.
 bool HeroTown::isWithinReach(Node* window) const { return window->position.distance(walker()->position + fromStreet) <= 70; }
 
 // Behind a building that it has passed, in front of one that it stands before.
@@ -225,6 +224,7 @@ void HeroTown::showAnimal() {
     int animal = animalPool.front();
     animalPool.erase(animalPool.begin());
     shuffle(townWindows);                      // the last animal has long left its own
+    // Nobody calls from where the hero stands already: the child has to run.
     openWindow = *std::ranges::find_if_not(townWindows, [this](auto& window) { return isWithinReach(window); });
 
     bool hasHighVoice = animal == 0 || animal == 2 || animal == 5 || animal == 6;

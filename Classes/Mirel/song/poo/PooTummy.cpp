@@ -96,7 +96,7 @@ void PooTummy::touchBegan(Point at) {
     tapMarker->position = at + Point(75, 75);
     tapMarker->visible = true;
     startMove(tapMarker, 1);
-    // They tumble over each other: the one is meant whose middle is nearest.
+    // Food and bomb tumble over each other: the one is meant whose middle is nearest.
     auto away = [at](Node* thing) { return thing ? within(thing->worldBox(), at) : INFINITY; };
     auto& food = *std::ranges::min_element(foodRows, {}, [&](auto& one) { return away(one.sprite); });
     if (away(bombSkeleton) < away(food.sprite)) return explode();

@@ -248,7 +248,7 @@ void RascalRoads::catchRascal() {
     }, fadeIn(1)));
 }
 
-// She has come upon something broken, and has eyes for nothing else.
+// The guard has come upon something broken, and has eyes for nothing else.
 void RascalRoads::repair(Castle& castle) {
     repairing = true;
     stopTimer("guard");

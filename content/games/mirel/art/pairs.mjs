@@ -49,7 +49,7 @@ const backOf = ({ back, sign }) => blank(back, back) + box(-60, -81, 120, 157, 1
   icon(sign, 0, -2, 50)
 const faceOf = (figure, { back }, ground) => blank(back, ground) + disc(0, 0, 66, glow(white)) + fitted(figure, 0, 0, 128, 148)
 const inFrame = drawing => picture(154, 196, place(drawing, 77, 98))
-// Their backs, for one of the six faces isn't dealt.
+// A pair is shown from behind: any of the six faces may be the one that wasn't dealt.
 const twins = stage => both(side => place(backOf(stage), side * 72, 0, { turn: side * 10 }))
 
 // The game shows it at 87 in a hundred; its ledges lie under the cards' feet then.

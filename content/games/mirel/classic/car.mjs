@@ -101,7 +101,7 @@ export default {
         [`hurdle${n}.png`, picture(120, h + 2, place(drawing, 0, h))])),
     }),
     'data_card.plist': sheet(letterCards()),
-    // They stand on the desk behind the road.
+    // The houses stand on the desk behind the road.
     'img_house.plist': sheet(Object.fromEntries(houseNumbers.flatMap(n =>
       ['', '_2'].map((second, beat) => [`1_${n}${second}.png`, picture(730, 350, place(home(n, beat), 0, 298))])))),
   }),

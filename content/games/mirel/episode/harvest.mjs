@@ -37,7 +37,7 @@ const plane = (beat, move = 'stand', moment = 0.1) => solid(rounded(14, [-140, -
     stroke('M-140 22Q-30 44 124 36', cream, 9), box(98, -10, 40, 90, 0, gold), several(5, i => disc(90, 6 + i * 14, 2.5, '#1d8f8a'))) +
   shape('M56 2L60 -24Q78 -18 84 3Z', '#e2f7ff', { see: 0.85 }) + solid(egg(6, 56, 56, 15), gold) + solid(egg(-118, 24, 28, 8), gold) +
   oval(131, 36, 9, 58, '#ffffff', { see: 0.45 }) + oval(131, 36, 6, [56, 34, 14][beat], '#ff8f6e') + bead(129, 36, 11, red)
-// It and the golden apples are small enough for it to fly between the lanes: who steers nowhere picks nothing.
+// Plane and golden apples are so small that it can fly between the lanes: who steers nowhere picks nothing.
 const inFlight = drawing => pivoted(place(drawing, 0, 0, { size: 0.68 }), { size: [232, 150] })
 const reeling = beat => place(plane(beat, 'shake', 0.25 + beat * 0.15), 0, 0, { turn: beat * 3 - 3 }) +
   several(3, i => { const a = (i + beat / 3) * 2.094; return star(14 + 62 * Math.cos(a), -86 + 10 * Math.sin(a), 11, gold) })

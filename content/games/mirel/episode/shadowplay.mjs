@@ -72,7 +72,7 @@ export default {
       'data_item.plist': sheet({
         ...frames,
         ...filesOf(poses, ({ who, pose, at }) => ({ [`${who}${pose + 1}_shadow.png`]: cutOut(shadowOf(who, pose), at) })),
-        // It is also the mask that wipes it away, so it has no holes: the attic shows around the sheet.
+        // The closed sheet is also the mask by which it is wiped away, so it has no holes: the attic shows around it.
         'c_1.png': cropped(picture(454, 530, place(attic + closed, -25, -37))),
       }),
       'data_card.plist': sheet(filesOf(Object.keys(players), who => ({

@@ -28,7 +28,7 @@ const swimRing = colour => wake(-14, 104) + solid('M-84 -52Q0 -34 84 -52Q100 -10
 const swimmer = (name, i) => withPart(friend(name, { sits: true }), 'ring',
   { on: 'all', shows: place(swimRing(colours[i]), 0, 10), under: 'armL' })
 
-// Both look to the left.
+// Crocodile and pufferfish look to the left.
 const crocodile = alive({
   tail: [solid(rounded(8, [30, 18], [44, -8], [88, -12], [64, 18]), '#4fb86a'), 40, 12],
   body: wake(22, 80) + several(3, i => plump(rounded(3, [14 + i * 14, -8], [22 + i * 14, -26 + i * 4], [30 + i * 14, -4]), '#2f9858')) +
