@@ -69,5 +69,5 @@ RepairRunGame::Stages MonsterTruck_5::jobs() {
         .truckAt = {551, H - 250}, .stickers = stickers(row({317, 504, 691}), {{388, H - 393}, {638, H - 393}, {646, H - 152}}), .alike = 2};
 
     return {{{scanning(scan)}, {bodywork(body), wheels(twoWheels)}, {engineWork(motor), make<PumpJob>()}, {decorating(finery)},
-             {testRun(5)}}};
+             {testRun(60)}}};
 }

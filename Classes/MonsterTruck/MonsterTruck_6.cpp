@@ -228,5 +228,5 @@ RepairRunGame::Stages MonsterTruck_6::jobs() {
             {{631, H - 349}, {512, H - 397}, {360, H - 368}}}};
 
     return {{{scanning(scan)}, {bodywork(body), make<PloughJob>()}, {engineWork(motor), make<RailJob>()}, {decorating(finery)},
-             {testRun(6)}}};
+             {testRun(70)}}};
 }

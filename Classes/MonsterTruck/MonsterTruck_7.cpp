@@ -93,5 +93,5 @@ RepairRunGame::Stages MonsterTruck_7::jobs() {
         .stickers = stickers(row({449, 610, 763, 272}), {{317, H - 401}, {454, H - 401}, {674, H - 401}, {456, H - 216}}), .alike = 3};
 
     return {{{scanning(scan)}, {bodywork(body), wheels({.tyre = "2-2_b-{}.png"})}, {engineWork(motor), make<PourJob>()},
-             {decorating(finery)}, {testRun(7)}}};
+             {decorating(finery)}, {testRun(65)}}};
 }

@@ -133,5 +133,5 @@ RepairRunGame::Stages MonsterTruck_8::jobs() {
         .truckAt = {511, H - 278},
         .stickers = stickers(row({218, 396, 570, 778}), {{311, H - 396}, {462, H - 396}, {657, H - 396}, {404, H - 206}}), .alike = 3};
 
-    return {{{scanning(scan)}, {bodywork(body), wheels({})}, {engineWork(motor), make<TipperJob>()}, {decorating(finery)}, {testRun(8)}}};
+    return {{{scanning(scan)}, {bodywork(body), wheels({})}, {engineWork(motor), make<TipperJob>()}, {decorating(finery)}, {testRun(70)}}};
 }

@@ -1,8 +1,6 @@
 #include "run/RunGameLayer3.h"
 
-static float heightAtGoal(int gameNo) { return gameNo == 6 || gameNo == 8 ? 70 : gameNo == 7 ? 65 : 60; }
-
-RunGameLayer3::RunGameLayer3(int gameNo)
+RunGameLayer3::RunGameLayer3(float finishY)
     : StarRun({.shapeFiles = {"source/6/car.plist", "source/6/car1.plist"},
                .tile = "source/6/png/6_land_{}_{}.png", .tileShape = "6_land_{}_{}",
                .endTile = "source/6/png/6_land_a.png", .endShape = "6_land_a",
@@ -11,7 +9,7 @@ RunGameLayer3::RunGameLayer3(int gameNo)
                .items = {"item_d.png", "json/item_a", "json/item_b"}, .itemSize = 0.8f, .itemsLater = 50,
                .starBall = {.friction = 1}, .starZ = 10, .starSparkle = BlingBling::Coloured,
                .flag = "6_goal.png", .flagY = H - 349, .drives = "2", .thrown = "3", .flies = "",
-               .finisher = "json/6_c", .cheers = "2", .finishY = heightAtGoal(gameNo)}) {}
+               .finisher = "json/6_c", .cheers = "2", .finishY = finishY}) {}
 
 void RunGameLayer3::build() {
     StarRun::build();
@@ -51,7 +49,7 @@ void RunGameLayer3::reached(Item item) {
     if (item == Spring) playThemeEffect("snd_run_spring.mp3");
 }
 
-// It stays dizzy for a moment longer.
+// The truck stays dizzy for a moment longer.
 void RunGameLayer3::endBomb(bool second) {
     if (second) return;
     car->playAfresh(course.thrown, false, 3);

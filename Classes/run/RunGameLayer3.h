@@ -4,7 +4,7 @@
 // The run of a monster truck that has just been mended, with a gauge that leads to the goal. Its frames lie in the game's sheets.
 class RunGameLayer3 : public StarRun {
 public:
-    explicit RunGameLayer3(int gameNo);
+    explicit RunGameLayer3(float finishY);
     void build() override;
     void open() override;
 

@@ -387,5 +387,5 @@ Ref<Job> bodywork(Bodywork plan) { return make<BodyJob>(std::move(plan)); }
 Ref<Job> wheels(Wheels plan) { return make<WheelJob>(std::move(plan)); }
 Ref<Job> engineWork(EngineWork plan) { return make<EngineJob>(std::move(plan)); }
 Ref<Job> decorating(Decorating plan) { return make<DecorationJob>(std::move(plan)); }
-Ref<Stage> testRun(int gameNo) { return make<RunGameLayer3>(gameNo); }
+Ref<Stage> testRun(float finishY) { return make<RunGameLayer3>(finishY); }
 }

@@ -64,7 +64,7 @@ struct Decorating {
 };
 Ref<Job> decorating(Decorating);
 
-Ref<Stage> testRun(int gameNo);
+Ref<Stage> testRun(float finishY);                    // how high the truck's lower edge is at the flag
 
 // The pictures of these, unless a game has its own.
 inline Parts bodyParts(std::vector<Point> inBar, std::vector<Point> places) {
