@@ -3,7 +3,8 @@
 const InMenu<GameColorOrange> inMenu{Theme::Bexa, 3, 1};
 
 namespace {
-constexpr int anyRoot = 0;
+enum Creature { BlueBird = 'c', PurpleButterfly, PinkBird, BlueButterfly };       // by the letters of their skeletons
+enum Root { AnyTurnip, Carrot, PurpleTurnip = 4, WhiteTurnip, PinkTurnip };       // by the numbers of their pictures
 
 // Kelpo and his basket are the same in all three.
 ColorTable::Picking harvest(ColorTable::Picking field) {
@@ -21,13 +22,13 @@ ColorTable::Picking harvest(ColorTable::Picking field) {
     return field;
 }
 
-// Between the tangerines sit little creatures, by their letters. They don't like the basket at all.
+// Between the tangerines sit little creatures. They don't like the basket at all.
 class TangerineTree : public PickingStage {
     using PickingStage::PickingStage;
 
-    Candidate makeCandidate(int kind, bool isRight, Point at) override {
-        if (isRight) return PickingStage::makeCandidate(kind, isRight, at);
-        auto creature = add(packSkeleton("pick/1_{}", char(kind)), at, table.thingZ);
+    Candidate makeCandidate(int kind, bool isRight, int place) override {
+        if (isRight) return PickingStage::makeCandidate(kind, isRight, place);
+        auto creature = add(packSkeleton("pick/1_{}", char(kind)), table.places[place], table.thingZ);
         creature->play("1", true);
         return {creature};
     }
@@ -43,11 +44,13 @@ class TangerineTree : public PickingStage {
 class CarrotBed : public PickingStage {
     using PickingStage::PickingStage;
 
-    Candidate makeCandidate(int kind, bool isRight, Point at) override {
+    Candidate makeCandidate(int kind, bool isRight, int place) override {
+        Point at = table.places[place];
         auto hole = add(Sprite::frame("pick_2_2.png"), at, 2);
         auto aboveGround = ColorLayer::create(black, hole->size);
         aboveGround->position = at - Point(hole->size.width / 2, 5);
-        auto root = PickingStage::makeCandidate(kind == anyRoot ? 4 + dice(3) : kind, isRight, at - Point(0, isRight ? 0 : 30));
+        auto root = PickingStage::makeCandidate(kind == AnyTurnip ? PurpleTurnip + dice(3) : kind, isRight, place);
+        if (!isRight) root.node->position.y -= 30;
         root.node->remove();
         add(Clip::create(aboveGround), {}, 1)->add(root.node);
         root.standIn = add(Sprite::of(Ref<Frame>(static_cast<Sprite&>(*root.node).picture())), at, 5);
@@ -107,7 +110,7 @@ const ColorTable orange{
             .back = "pick/1_back.jpg",
             .thing = "pick_1_{}.png",
             .right = copiesOf({2}, 5),
-            .wrong = {'c', 'd', 'e', 'f'},
+            .wrong = {BlueBird, PurpleButterfly, PinkBird, BlueButterfly},
             .places = {{500, H - 108}, {605, H - 93}, {700, H - 114}, {802, H - 132}, {422, H - 182},
                        {581, H - 191}, {455, H - 266}, {692, H - 208}, {807, H - 227}},
             .slots = {{{216, H - 442}}, {{277, H - 442}}, {{338, H - 442}}, {{247, H - 420}, -2}, {{307, H - 420}, -2}},
@@ -116,8 +119,8 @@ const ColorTable orange{
             .stage = as<CarrotBed>,
             .back = "pick/2_back.jpg",
             .thing = "pick_2_{}.png",   // unchecked: 2 is the hole, and there is no 3
-            .right = copiesOf({1}, 5),
-            .wrong = {4, 5, 6, anyRoot},
+            .right = copiesOf({Carrot}, 5),
+            .wrong = {PurpleTurnip, WhiteTurnip, PinkTurnip, AnyTurnip},
             .places = {{537, H - 237}, {715, H - 237}, {945, H - 263}, {454, H - 354}, {625, H - 339},
                        {811, H - 311}, {568, H - 464}, {751, H - 438}, {933, H - 416}},
             .slots = {{{223, H - 438}}, {{281, H - 448}}, {{339, H - 448}}, {{249, H - 423}, -2}, {{307, H - 423}, -2}},

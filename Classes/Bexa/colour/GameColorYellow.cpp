@@ -13,11 +13,10 @@ void ballonJumpAnimation(Node* balloon) { balloon->run(jumpBy(3 + 0.1f * dice(10
 class Balloons : public PickingStage {
     using PickingStage::PickingStage;
 
-    Candidate makeCandidate(int kind, bool isRight, Point at) override {
-        auto balloon = PickingStage::makeCandidate(kind, isRight, at);
+    Candidate makeCandidate(int kind, bool isRight, int place) override {
+        auto balloon = PickingStage::makeCandidate(kind, isRight, place);
         ballonJumpAnimation(balloon.node);
-        auto place = std::ranges::find(table.places, at) - table.places.begin();
-        ties[balloon.node.get()] = add(Sprite::frame("1_tie_{}.png", place + 1), (at - Point(0, 60) + cart) / 2);
+        ties[balloon.node.get()] = add(Sprite::frame("1_tie_{}.png", place + 1), (table.places[place] - Point(0, 60) + cart) / 2);
         return balloon;
     }
 

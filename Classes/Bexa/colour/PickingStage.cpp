@@ -1,4 +1,5 @@
 #include "Bexa/colour/PickingStage.h"
+#include "task/Draws.h"
 
 namespace {
 enum Track { Resting = 0, Cheering = 2, Crying = 3, Jumping = 10 };
@@ -48,17 +49,16 @@ void PickingStage::build() {
 
 void PickingStage::layOut() {
     auto right = table.right, wrong = table.wrong;
-    auto places = table.places;
     shuffle(right);
     shuffle(wrong);
-    shuffle(places);
-    Point corner = table.arePlacesOnBoard ? upperLeft(board) : Point();
+    auto places = shuffledNumbers(0, table.places.size());
     for (size_t i = 0, needed = table.slots.size(); i < places.size(); i++)
-        offer(makeCandidate(i < needed ? right[i] : wrong[i - needed], i < needed, corner + places[i]));
+        offer(makeCandidate(i < needed ? right[i] : wrong[i - needed], i < needed, places[i]));
 }
 
-PickingStage::Candidate PickingStage::makeCandidate(int kind, bool isRight, Point at) {
-    auto thing = add(Sprite::frame(fmt::format(fmt::runtime(table.thing), kind)), at, table.thingZ);
+PickingStage::Candidate PickingStage::makeCandidate(int kind, bool isRight, int place) {
+    Point corner = table.arePlacesOnBoard ? upperLeft(board) : Point();
+    auto thing = add(Sprite::frame(fmt::format(fmt::runtime(table.thing), kind)), corner + table.places[place], table.thingZ);
     if (table.adjust) table.adjust(thing, kind);
     return {thing, isRight};
 }

@@ -25,7 +25,7 @@ protected:
 
     // What a colour may do in its own way
     virtual void layOut();                     // deals the table's kinds to its places
-    virtual Candidate makeCandidate(int kind, bool isRight, Point at);
+    virtual Candidate makeCandidate(int kind, bool isRight, int place);   // an index of the table's places
     virtual void picked(const Candidate&) {}
     virtual void refused(const Candidate&) {}
     virtual void cameHome(const Candidate&) {}
