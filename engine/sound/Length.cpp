@@ -1,8 +1,9 @@
 #include "sound/Length.h"
+#include <mpg123.h>
 #include <algorithm>
 #include <cmath>
 #include <cstring>
-#include <optional>
+#include <memory>
 
 namespace {
 using Bytes = std::span<const uint8_t>;
@@ -13,7 +14,6 @@ bool says(Bytes file, size_t at, const char* word) {
 uint32_t leastByteFirst(Bytes file, size_t at) {
     return at + 4 > file.size() ? 0 : file[at] | file[at + 1] << 8 | file[at + 2] << 16 | uint32_t(file[at + 3]) << 24;
 }
-uint32_t mostByteFirst(Bytes file, size_t at) { return __builtin_bswap32(leastByteFirst(file, at)); }
 
 // A wav file is a row of chunks, each with its name and its size.
 double wavLength(Bytes file) {
@@ -42,70 +42,35 @@ double wavLength(Bytes file) {
     return 0;
 }
 
-// An mp3 file is a row of frames, each with a header of its own.
-struct Mp3Frame {
-    size_t size;
-    int samples, samplesPerSecond;
-    size_t noteAt;                                    // where the first frame may have a "Xing" header about the whole file
+// The mixer's own decoder counts an mp3 as it will be heard, without the silence that an encoder puts around it.
+struct Mp3 {
+    Bytes file;
+    size_t at = 0;
 
-    static std::optional<Mp3Frame> read(Bytes file, size_t at) {
-        uint32_t header = mostByteFirst(file, at);
-        auto field = [header](int lowestBit, int bits) { return int(header >> lowestBit & ((1u << bits) - 1)); };
-        int start = field(21, 11), version = field(19, 2), layer = field(17, 2);
-        int bitrate = field(12, 4), speed = field(10, 2), padding = field(9, 1), channels = field(6, 2);
-        if (start != 0x7ff || version == 1 || layer != 1 || bitrate == 0 || bitrate == 15 || speed == 3) return {};
-
-        static constexpr int speeds[] = {44100, 48000, 32000};
-        static constexpr int kilobits[2][15] = {{0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160},
-                                                {0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320}};
-        bool isFull = version == 3, isHalf = version == 2, isMono = channels == 3;
-        int samples = isFull ? 1152 : 576, samplesPerSecond = speeds[speed] / (isFull ? 1 : isHalf ? 2 : 4);
-        size_t size = samples / 8 * kilobits[isFull][bitrate] * 1000 / samplesPerSecond + padding;
-        size_t sideInfo = isFull ? (isMono ? 17 : 32) : (isMono ? 9 : 17);
-        return Mp3Frame{size, samples, samplesPerSecond, at + 4 + sideInfo};
+    static ssize_t read(void* mp3, void* to, size_t most) {
+        auto& [file, at] = *static_cast<Mp3*>(mp3);
+        size_t size = std::min(most, file.size() - at);
+        std::copy_n(file.data() + at, size, static_cast<uint8_t*>(to));
+        at += size;
+        return size;
+    }
+    static off_t seek(void* mp3, off_t by, int from) {
+        auto& [file, at] = *static_cast<Mp3*>(mp3);
+        return at = std::min(file.size(), by + (from == SEEK_SET ? 0 : from == SEEK_CUR ? at : file.size()));
     }
 
-    bool hasNote(Bytes file) const { return says(file, noteAt, "Xing") || says(file, noteAt, "Info"); }
-
-    // That header may tell how many frames follow, and how much silence the encoder put before and after the music.
-    std::optional<double> notedLength(Bytes file) const {
-        enum { Frames = 1, FileSize = 2, SeekTable = 4, Quality = 8 };
-        uint32_t holds = mostByteFirst(file, noteAt + 4);
-        if (!(holds & Frames)) return {};
-        uint32_t frames = mostByteFirst(file, noteAt + 8);
-        size_t encoder = noteAt + 12 + (holds & FileSize ? 4 : 0) + (holds & SeekTable ? 100 : 0) + (holds & Quality ? 4 : 0);
-        uint32_t silences = mostByteFirst(file, encoder + 21) >> 8, before = silences >> 12, after = silences & 0xfff;
-        return (double(frames) * samples - before - after) / samplesPerSecond;
+    double length() {
+        std::unique_ptr<mpg123_handle, decltype(&mpg123_delete)> decoder(mpg123_new(nullptr, nullptr), mpg123_delete);
+        auto mp3 = decoder.get();
+        long samplesPerSecond = 0;
+        bool hasFailed = mpg123_param(mp3, MPG123_ADD_FLAGS, MPG123_QUIET, 0) || mpg123_replace_reader_handle(mp3, read, seek, nullptr) ||
+                         mpg123_open_handle(mp3, this) || mpg123_getformat(mp3, &samplesPerSecond, nullptr, nullptr) || mpg123_scan(mp3);
+        return hasFailed ? 0 : double(mpg123_length(mp3)) / samplesPerSecond;
     }
 };
-
-// An ID3 tag (titles, pictures) may come before the music.
-size_t musicStart(Bytes file) {
-    bool hasTitles = file.size() > 10 && std::memcmp(file.data(), "ID3", 3) == 0;
-    return hasTitles ? 10 + (file[6] << 21 | file[7] << 14 | file[8] << 7 | file[9]) : 0;
-}
-
-double mp3Length(Bytes file) {
-    double seconds = 0;
-    for (size_t at = musicStart(file); at + 4 <= file.size();) {
-        auto frame = Mp3Frame::read(file, at);
-        size_t next = frame ? at + frame->size : 0;
-        if (!frame || (next + 4 <= file.size() && !Mp3Frame::read(file, next))) {   // only looked like one
-            at++;
-            continue;
-        }
-        if (seconds == 0 && frame->hasNote(file)) {
-            if (auto length = frame->notedLength(file)) return *length;
-        } else {
-            seconds += double(frame->samples) / frame->samplesPerSecond;
-        }
-        at = next;
-    }
-    return seconds;
-}
 }
 
 double soundLength(Bytes file) {
     for (auto other : {"WAVE", "FORM", "Crea"}) if (says(file, 0, other)) return 0;   // for the mixer these are kinds of wav, too
-    return std::max(0.0, says(file, 0, "RIFF") && says(file, 8, "WAVE") ? wavLength(file) : mp3Length(file));
+    return std::max(0.0, says(file, 0, "RIFF") && says(file, 8, "WAVE") ? wavLength(file) : Mp3{file}.length());
 }

@@ -96,12 +96,12 @@ TEST(SoundLength, IsToldByTheFileItself) {
         {"wav of one sample a second, for which the mixer writes past its memory", wav(1).replace(24, 4, number(1, 4)), 0},
         {"mp3", mp3(100), 100 * 1152 / 44100.0},
         {"mp3 behind a title", title + mp3(100), 100 * 1152 / 44100.0},
-        {"mp3 that tells its frames and gaps", mp3(3, tag + "\x24\x01\x00"), (99 * 1152 - 576 - 256) / 44100.0},
+        {"mp3 that tells its gaps", mp3(100, tag + "\x24\x04\x80"), (99 * 1152 - 576 - 1152) / 44100.0},
         {"nothing", "", 0},
         {"text", "this is no sound at all", 0},
     };
     for (auto& [what, file, length] : cases)
-        EXPECT_NEAR(soundLength({reinterpret_cast<const uint8_t*>(file.data()), file.size()}), length, 1e-3) << what;
+        EXPECT_NEAR(soundLength(std::vector<uint8_t>(file.begin(), file.end())), length, 1e-3) << what;
 }
 
 TEST_F(Sounds, EndWhenTheirTimeHasPassedAndTellItOnce) {
