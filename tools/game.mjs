@@ -35,7 +35,12 @@ const sources = sourcesOf({ ...readSources('Classes'), ...readSources('tests/wal
 const walks = sources.filter(({ file }) => isWalk(file) && file.endsWith('.cpp'))
 const whole = walks.filter(({ file }) => isWanted(file.replace(/\.cpp$/, '')))
 const chosen = whole.length ? whole : walks.filter(walk => rowsOf(walk).some(row => isWanted(join(dirname(walk.file), row))))
-if (!chosen.length) fail(`No walk below tests/walks/ is called ${wanted}.`)
+if (!chosen.length) {
+  const word = basename(wanted).replace(/\.\w+$/, '').toLowerCase()
+  const hasWord = ({ file, code }) => [file, ...found(code, /^(?:class|struct) (\w+)/gm)].some(name => name.toLowerCase().includes(word))
+  const near = walks.filter(walk => [...withNeeds(walk, isOnShelf)].flatMap(({ needs }) => needs).some(hasWord)).map(({ file }) => file.slice(6, -4))
+  fail(`No walk below tests/walks/ is called ${wanted}.${near.length ? ` The word is in what these play: ${near.join(', ')}.` : ''}`)
+}
 if (chosen.length > 1) fail(`${wanted} could be in ${chosen.map(({ file }) => `tests/${file}`).join(' or ')}: say its folder, too.`)
 const [walk] = chosen, row = whole.length ? undefined : basename(wanted)
 
