@@ -315,17 +315,14 @@ TEST_F(Options, OnlyWhoReadsMayWriteLetters) {
     passLock();
     comeBackFrom("mail");
 
-    ask();
-    int right = lockAsksFor();
-    app.tap(lockButtons[(right + 1) % 3]).tap(lockButtons[right]).tap(lockButtons[right]).wait(0.8f);
-    EXPECT_TRUE(app.shows("ask a grown-up"));
-    EXPECT_TRUE(scriptedHost.pages.empty());
-    EXPECT_FALSE(hub->options || hub->header->headerOpen);
-
-    open();
-    ask();
-    for (int tap = 0; tap < 4; tap++) app.tap(lockButtons[lockAsksFor()]);
-    EXPECT_TRUE(app.wait(0.8f).shows("ask a grown-up")) << "who can't read taps on";
+    for (auto& taps : std::vector<std::vector<int>>{{1, 0, 0}, {1, 0, 0, 0}, {0, 0, 0, 0}}) {   // so far beside the right picture
+        ask();
+        for (int beside : taps) app.tap(lockButtons[(lockAsksFor() + beside) % 3]);
+        EXPECT_TRUE(app.wait(0.8f).shows("ask a grown-up")) << testing::PrintToString(taps);
+        EXPECT_TRUE(scriptedHost.pages.empty());
+        EXPECT_FALSE(hub->options || hub->header->headerOpen);
+        open();
+    }
 }
 
 // What the login brought
