@@ -253,6 +253,7 @@ private:
 
     void rollOff(size_t i) {
         auto tyre = _tyres[i];
+        tyre->z = 1;                                  // it rolls away before the new ones
         float x = tyre->position.x;
         tyre->run(sequence(wait(0.25f), rotateBy(0.8f, -360).times(5).sineIn()));
         tyre->run(sequence(wait(0.4f), moveBy(x / 500, {-150 - x, 0})));
@@ -262,7 +263,16 @@ private:
         _tyreSpots[i]->visible = false;
         playThemeEffect("ui_base_4.mp3");
         react("glad");
+        after(0.6f, [=, this] { putNewOn(plan.wheels[i].hub); });
         if (++counter == _tyres.size()) finish(1.5f);
+    }
+
+    void putNewOn(Point hub) {
+        auto fresh = add(Sprite::frame("2-2_g.png"), hub);
+        fresh->scale = 1.4f;
+        fresh->opacity = 0;
+        fresh->run(fadeIn(0.15f));
+        fresh->run(scaleTo(0.5f, 1).bounceOut());
     }
 
     bool began(const Touch& touch) override {

@@ -3,6 +3,7 @@
 //   wheels: [x, radius] from the back; parts: what works, by the name that moves know it by, as [x, y of its joint, drawing, joined to]
 import { blob, bow, cream, daisy, egg, gleam, gold, heart, plump, rounded, shade, slab, white } from './features.mjs'
 import { around, ball, both, box, disc, down, each, glow, lighter, oval, place, several, shape, star, stroke } from '../drawing/shapes.mjs'
+import { within } from '../drawing/solid.mjs'
 
 export const steel = '#dde3f0', iron = '#69648a', rubber = '#443c5e'
 const red = '#f7554a', blue = '#4aa3f7'
@@ -44,10 +45,18 @@ const cap = (colour, peak = shade(colour, 0.5)) =>
 const toyCar = (x, y, colour) =>
   place(plump(rounded(12, [-34, -6], [-34, -24], [-20, -24, 2], [-14, -40], [14, -40], [21, -24, 2], [36, -22], [36, -6]), colour, 2) +
     pane(rounded(4, [-14, -24], [-10, -35], [10, -35], [15, -24])) + both(s => disc(s * 19, -6, 7, rubber) + disc(s * 19, -6, 3, steel)), x, y)
-const drumStripe = (x, colour, half = Math.min(35, 50 + x * 0.7)) => stroke(`M${x} ${-half}Q${x + 18} 0 ${x + 4} ${half}`, colour, 10)
-const drum = (colour, turn) => place(plump(rounded(26, [-62, -20, 8], [-14, -48], [56, -40], [56, 40], [-14, 48], [-62, 20, 8]), cream) +
-  each([-42, -12, 18], x => drumStripe(x + turn * 10, colour)) +
-  box(-68, -21, 11, 42, 5, iron), -66, -104, { turn: 16 })
+/** A mixer's drum, a sixth of a round further at each `turn`: its stripes wind along it, and its star goes over the top. */
+const drumOutline = rounded(26, [-62, -20, 8], [-14, -48], [56, -40], [56, 40], [-14, 48], [-62, 20, 8])
+const drum = (colour, turn) => {
+  const angle = turn * Math.PI / 3, near = Math.cos(angle)
+  return place(plump(drumOutline, cream) +
+    within(drumOutline, each([-42, -12, 18, 48], start => {
+      const x = start - turn * 5
+      return stroke(`M${x + 15} -50Q${x + 26} 0 ${x} 50`, colour, 10)
+    }) +
+      (near > 0 ? place(star(0, 0, 13, gold), 7 + 10 * near, -35 * Math.sin(angle), { size: 0.4 + 0.6 * near }) : '')) +
+    box(-68, -21, 11, 42, 5, iron), -66, -104, { turn: 16 })
+}
 
 export const fleet = {
   // ---- buses ----
@@ -211,7 +220,7 @@ export const fleet = {
   mixer: colour => ({
     front: { top: -154, round: 28, half: 52, lamps: 'square' }, wheels: [[-98, 23], [-52, 23], [-4, 23]],
     side: frame(-124) + stroke('M-106 -52V-90M-40 -52V-70', iron, 9),
-    parts: { drum: [-66, -104, Object.fromEntries([0, 1, 2].map(turn => [turn + 1, drum(colour, turn)]))],
+    parts: { drum: [-66, -104, Object.fromEntries([0, 1, 2, 3, 4, 5].map(turn => [turn + 1, drum(colour, turn)]))],
       hat: hat(66, -154, 5, helmet(gold)) },
   }),
   roller: colour => ({

@@ -79,12 +79,15 @@ export const blink = (at, open = 'open') => [[0, open], [at, 'closed'], [at + 0.
 const breath = { body: squash([1, 1.035, 1.015, 1]), head: { lift: [0, 2.5, 0] } }
 const flashing = { siren: { look: again(3, 'left', 'right') } }
 
+/** A mixer's drum goes round so often in a move. */
+export const churning = rounds => ({ drum: { look: again(rounds, '1', '2', '3', '4', '5', '6') } })
+
 // Every kind's own work. Each only has one or two of these.
 const working = {
   ...flashing, ladder: { turn: [0, -34, -30, -34, 0] }, tipper: { turn: [0, -30, -24, -30, 0] }, deck: { turn: [0, -12, -12, 0] },
   boom: { turn: [0, -16, 12, 14, 0] }, shovel: { turn: [0, 40, -30, -34, 0] }, hook: { turn: [0, 26, -24, -4, -18, 8, 0] },
   hose: { turn: [0, 70, 50, 70, 0] },
-  drum: { look: again(4, '1', '2', '3') }, brush: { turn: again(4, 8, -8), wide: again(4, 1, 0.8) }, door: { wide: [1, 0.25, 0.25, 1] },
+  ...churning(2), brush: { turn: again(4, 8, -8), wide: again(4, 1, 0.8) }, door: { wide: [1, 0.25, 0.25, 1] },
   spoiler: { turn: again(2, 0, 14) },
 }
 
@@ -147,7 +150,7 @@ const going = length => move(length, wheels([0, 360]), {
   armL: { turn: sway(-16, 20) }, armR: { turn: sway(-20, 16) },
   head: { turn: [2, 4, -2, -4, 2], lift: again(2, 1, -2, -1, 2) }, face: { shift: [-6] },
   ...ears(again(2, 3, 10, 2, -5)), tail: { turn: [0, 14, 0, -14, 0] }, cape: { turn: [0, -4, 0, 4, 0] }, hat: { turn: [0, -3, 0, 3, 0] },
-  mirror: { turn: again(2, 6, -6) }, hook: { turn: sway(6, 20) }, drum: working.drum, brush: working.brush,
+  mirror: { turn: again(2, 6, -6) }, hook: { turn: sway(6, 20) }, ...churning(1), brush: working.brush,
   puff: { look: ['cloud'], size: [[0, 0.2, 'slowing'], [length, 1.3]], shift: [0, -22], lift: [0, 14], see: [1, 0.9, 0] },
 })
 

@@ -1,7 +1,7 @@
 // Vrinn the mixer, on a building site in the town. Mended, she fills a pit with concrete.
 import {
-  again, bead, block, box, cloud, cream, cropped, disc, down, each, effect, gold, icon, lighter, looking, move, picture, place, plump, puffs,
-  rod, rounded, rows, several, shade, shadow, shape, sky, skyline, slab, solid, spares, stroke, together, townHouse, white, withPart, workbench,
+  again, bead, block, box, churning, cloud, cream, cropped, disc, down, each, effect, gold, icon, lighter, looking, move, picture, place, plump,
+  puffs, rod, rounded, rows, several, shade, shadow, shape, sky, skyline, slab, solid, spares, stroke, together, townHouse, white, withPart, workbench,
 } from '../../../kit.mjs'
 import { dirt } from './truck.arena.mjs'
 import { beckoning, bouncing, inviting, monster, truck, truckMoves } from './truck.art.mjs'
@@ -64,7 +64,7 @@ function pouring() {
   const tipping = withPart(withPart(inviting(figure), 'flow',
     { at: [-262, -96], on: 'all', shows: { none: '', a: stream(0), b: stream(1) }, under: 'flame' }),
     'chute', { on: 'all', shows: chute, under: 'side' })
-  const churning = { drum: { look: again(2, '1', '2', '3') } }, flowing = tall => ({ flow: { look: again(2, 'a', 'b'), tall } })
+  const flowing = tall => ({ flow: { look: again(2, 'a', 'b'), tall } })
   return {
     frames: {
       '4_c_1.png': fill(0), '4_c_2.png': fill(12), '4_c_3.png': fill(-12),
@@ -75,8 +75,8 @@ function pouring() {
         stroke(several(6, i => `M${636 + i * 58} 466V592`) + 'M601 500H961M601 544H961', '#e0a58a', 5)),
       'json/4_a.json': workbench.acting([helper, 100, 442, 0.8], [109, 369], helping),
       'json/4_b.json': workbench.acting([tipping, 420, 442, 1.25], [422, 253], [together(truckMoves.idle, beckoning),
-        move(0.5, looking('open', 'o'), churning, flowing([0.05, 1])),
-        move(0.6, looking('happy', 'open'), churning, flowing([1, 1]), bouncing(again(2, 0, -4))),
+        move(0.5, looking('open', 'o'), churning(1), flowing([0.05, 1])),
+        move(0.6, looking('happy', 'open'), churning(1), flowing([1, 1]), bouncing(again(2, 0, -4))),
         move(0.4, looking('open', 'smile'), { flow: { look: ['a'], see: [1, 0] } })], { flip: true }),
       'snd_concrete.mp3': effect('mixer', { loop: true, loud: -25 }),
     },

@@ -1,6 +1,6 @@
 // Who appears in the monster-truck games: the trucks, their moves, and the monsters. Their places are in truck.arena.mjs.
 import {
-  again, alive, around, ball, bead, blink, blob, both, cast, cream, disc, each, eachLook, egg, glow, gold, grown, icon, lighter, looking,
+  again, alive, around, ball, bead, blink, blob, both, cast, churning, cream, disc, each, eachLook, egg, glow, gold, grown, icon, lighter, looking,
   move, oval, place, plump, posed, puffs, rod, rounded, rows, several, shade, shape, slab, solid, spares, spin, squash, star, stroke, sway,
   together, vehicle, white, withPart,
 } from '../../../kit.mjs'
@@ -143,13 +143,14 @@ export const bouncing = lifts => {
   return { body: { lift: lifts }, springL: spring, springR: spring }
 }
 export const rolling = turns => ({ wheelL: spin(turns), wheelR: spin(turns) })
-const truckMove = (length, ...words) => move(length, { flame: { look: ['none'] }, dust: { look: ['none'] } }, ...words)
+const truckMove = (length, ...words) => move(length, churning(1), { flame: { look: ['none'] }, dust: { look: ['none'] } }, ...words)
 const dusty = { dust: { look: ['cloud'], size: [[0, 0.4, 'slowing'], [0.4, 1.25]], shift: [[0, 10, 'slowing'], [0.4, -34]], see: [1, 1, 0.2] } }
 const fiery = { flame: { look: ['fire'], size: again(2, 0.8, 1.2) } }
+const still = { drum: { look: ['1'] } }
 const wagging = { tail: { turn: sway(-8) }, mirror: { turn: sway(12) } }
 
 export const truckMoves = {
-  idle: truckMove(2.4, bouncing(again(3, 0, -6)), looking(blink(1.6), 'smile'), wagging),
+  idle: truckMove(2.4, still, bouncing(again(3, 0, -6)), looking(blink(1.6), 'smile'), wagging),
   drive: truckMove(0.7, rolling(1), bouncing(again(2, 2, -7)), wagging,
     { dust: { look: ['cloud'], size: [0.3, 0.8], shift: [6, -30], see: [1, 1, 0] } }),
   race: truckMove(0.4, rolling(1), bouncing([0, -6, 0]), looking('happy', 'open'), dusty, fiery, wagging, { chassis: { turn: [-7, -10, -7] } }),
@@ -161,7 +162,7 @@ export const truckMoves = {
     all: { lift: [[0, 0], [0.12, 0, 'slowing'], [0.34, 34, 'quickening'], [0.56, 0], [0.7, 0]] }, chassis: { turn: [0, 0, -8, -9, -3, 0, 0] },
     siren: { look: ['left', 'right', 'left'] },
   }),
-  sorry: truckMove(1.6, bouncing([-10, -16, -10]), looking(blink(1, 'sad'), 'sad'), { mirror: { turn: [60, 50, 60] }, tail: { turn: [-14] } }),
+  sorry: truckMove(1.6, still, bouncing([-10, -16, -10]), looking(blink(1, 'sad'), 'sad'), { mirror: { turn: [60, 50, 60] }, tail: { turn: [-14] } }),
 }
 
 /** A truck, whole, around a place: for cards and tiles. It is about `wide` points wide. */

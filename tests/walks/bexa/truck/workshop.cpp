@@ -67,6 +67,7 @@ void takeWheelsOff(Child& child, size_t count) {
     EXPECT_EQ(child.things("2-2_f.png").size(), count);
     for (auto& tyre : tyres) child.circle(tyre, 70, -1.1f);
     EXPECT_FALSE(child.sees("2-2_f.png"));
+    child.wait(1.2f).look("new wheels");
 }
 
 void mendEngine(Child& child, const std::string& junk) {
