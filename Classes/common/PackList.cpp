@@ -9,11 +9,13 @@ namespace {
 constexpr float headerHeight = 100, buttonsBelowTop = 64, boardBelowTop = 104;
 constexpr int waitingTag = 1;              // an action: for the service
 constexpr int off = 100;                   // opacity
+constexpr Point knobOff{30, 37}, knobOn{60, 37};   // the round ends of its slot in the picture
 
 std::string folderOf(const ContentPack& pack) { return files::writable() + pack.place().brings; }
 
 void showSetting(MenuItem* button, bool isOn) {
     for (auto picture : {button->normalPicture(), button->pressedPicture()}) picture->opacity = isOn ? 255 : off;
+    button->child("knob")->run(moveTo(0.12f, isOn ? knobOn : knobOff));
 }
 }
 
@@ -115,6 +117,7 @@ MenuItem* PackList::addSwitch(const std::string& picture, float x, MenuItem::Pre
     auto button = page->add(ScrollMenu::create())->add(
         MyMenuItem::create(RSC(RSC::Image).getCommonAllLangPath("game/" + picture), pressed), {x, -buttonsBelowTop});
     button->add(NineSlice::frame("g_switch.png", button->size), button->middle(), -1);   // one that is off still looks like something to press
+    button->add(Sprite::frame("{}", "knob_" + picture), isOn ? knobOn : knobOff, 1)->name = "knob";
     showSetting(button, isOn);
     return button;
 }

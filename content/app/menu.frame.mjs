@@ -33,10 +33,13 @@ const bin = open => picture(84, 84, oval(42, 79, 26, 4, '#4b3a63', { see: 0.15 }
   open ? oval(42, 62, 7, 8, '#b8485c') : stroke('M36 58q6 7 12 0', ink, 2.6),
   place(stroke('M20 -10q10 -12 20 0', '#2f9a88', 4) + box(-2, -11, 64, 12, 6, down('#6fdcc4', '#2fa892')), 12, 31, { turn: open ? -18 : 0 }))
 
-// The app shows it faint while it is off, over the plain "g_switch.png".
-const toggle = (width, sign, text, colour) => picture(width, 68, plate(width, 68, colour, { round: 31, deep: 6 }), disc(33, 31, 23, '#ffffff'),
-  place(sign(darker(colour, 0.25)), 33, 31, { size: 0.72 }),
-  words(text, (width + 48) / 2, 31, fitting(text, width - 76, 26), darker(inkColour, 0.6)))
+// The app shows it faint while it is off, over the plain "g_switch.png", and puts a knob into its slot, to the left or to the right.
+const toggle = (width, text, colour) => picture(width, 68, plate(width, 68, colour, { round: 31, deep: 6 }),
+  stroke('M30 31H60', darker(colour, 0.35), 34), stroke('M30 32.5H60', darker(colour, 0.2), 31),
+  words(text, (width + 72) / 2, 31, fitting(text, width - 96, 26), darker(inkColour, 0.6)))
+const slider = drawing => picture(44, 46, disc(22, 24, 21, '#8d7fae'), disc(22, 21.5, 21, '#ffffff'), place(drawing, 22, 21.5))
+const film = box(-13, -10, 26, 20, 4, '#7a5bc0') +
+  several(3, i => [-8, 4.5].map(y => box(i * 8 - 10, y, 4, 3.5, 1, '#ffffff')).join(''))
 
 export const frameFiles = lang => ({
   'plist/common/game/common_game.plist': sheet({
@@ -44,6 +47,8 @@ export const frameFiles = lang => ({
     'g_under.png': verge,
     'box_5.png': picture(132, 132, board(132, 132, paints.frame, { rim: 8 })),
     'g_switch.png': picture(120, 68, plate(120, 68, '#ffffff', { round: 31, deep: 6 })),
+    'knob_connect.png': slider(place(signs.onward(darker('#7fdc5e', 0.25)), 0, 0, { size: 0.66 })),
+    'knob_watch_video.png': slider(film),
     'g_trashcan.png': bin(false),
     'g_trashcan_ampty.png': bin(true),
     'g_delete.png': picture(48, 48, knob(48, paints.no, signs.no('#ffffff'))),
@@ -58,8 +63,8 @@ export const frameFiles = lang => ({
   ...Object.fromEntries(Object.entries(lands).map(([theme, land]) => [`image/${theme}/common/game/back.jpg`, land])),
   'image/commonAll/common/g_icon_basic_n.png': tab(8, '#ffe9d2'),
   'image/commonAll/common/g_icon_pick_n.png': tab(0, '#ffffff'),
-  [`image/commonAll/${lang}/game/connect.png`]: toggle(176, signs.onward, lang('이어서', 'Go on'), '#7fdc5e'),
-  [`image/commonAll/${lang}/game/watch_video.png`]: toggle(166, signs.play, lang('영상', 'Video'), '#c9a8ff'),
+  [`image/commonAll/${lang}/game/connect.png`]: toggle(176, lang('이어서', 'Go on'), '#7fdc5e'),
+  [`image/commonAll/${lang}/game/watch_video.png`]: toggle(166, lang('영상', 'Video'), '#c9a8ff'),
   // From the top of the hero's box down to its feet: above, there is room for hats and ears.
   [`image/commonAll/${lang}/character/character_main.png`]: picture(171, 238, box(30, 207, 111, 25, 12.5, paints.plain, { line: '#ffffff', width: 4 }),
     words(lang('주인공', 'My hero'), 85, 219.5, 18, '#ffffff')),

@@ -49,6 +49,7 @@ void menu(Child& child, Theme theme) {
     child.first<GameButton>()->show(PackButton::Coming);
     child.first<GameButton>()->showProgress(60);
     child.wait(1).look("a pack comes").tap(227, 559).wait(1).tap(290, 450).wait(1).look("another shelf");
+    if (theme == Mirel) child.tap(555, 559).wait(1).look("episodes").tap(846, 446).wait(0.5f).look("without their films");
 
     // More characters than the list is wide
     for (int slot = 1; slot < 7; slot++) {
