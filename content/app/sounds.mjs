@@ -48,6 +48,8 @@ const ofSongs = {
   ending_2: tune({ key: 'F', mood: 'victory', verses: 1, chords: '1 | 1 | 4 | 5 | 1 | 4 | 1 5 | 1',
     melody: '1 1 3 5 | 1^ - 5 - | 6 6 4 6 | 5 - 2 - | 3 3 5 3 | 4 5 6 - | 5 3 4 2 | 1 - - -' }),
   se_fart: effect('toot', { seconds: 0.3 }),
+  // A little truck's engine: each sound runs into the next, which comes 0.35 s later.
+  se_step: effect(({ chug, soften }) => soften(chug(20, 0.42, { cylinders: 3, metres: 0.3, open: 1500 }), 0.06, 0.07), { loud: -30 }),
 }
 
 // The base of the runs serves both themes. The motor is heard while somebody sets off, under the narrator's first words.

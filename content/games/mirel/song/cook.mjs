@@ -6,6 +6,7 @@ import { cake, party, slice, tableTop, tearoom } from './cook.table.mjs'
 import { boards, concert, faceOn, games, hooray, notes } from './songs.pack.mjs'
 
 const score = lang => ({
+  loud: -20,   // it goes on at three quarters of that while the child plays
   key: 'C', mood: 'playful', lead: ['marimba', 'glockenspiel'], pace: 92,
   strum: ['marimba', '. . u . . . u .'], drums: { kick: 'x . . . . . . .', wood: 'x . . . x . x .' },
   melody: '6 4 5 3 5 . 5 . | 5 . . . 6 4 5 3 | 2 2 . . 1 - - . | 1 2 3 2 1 2 3 . | 4 5 6 4 3 2 1 -',

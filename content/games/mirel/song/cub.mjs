@@ -8,6 +8,7 @@ import { autumn, den, hive, homestead, honeyPot, leaves, stretch, toys } from '.
 import { boards, concert, faceOn, games, hooray, kidAs, sized } from './songs.pack.mjs'
 
 const score = lang => ({
+  loud: -20,   // it goes on at three quarters of that while the child plays
   key: 'F', mood: 'march', lead: ['horn', 'clarinet'], beats: 3,
   strum: ['horn', '. . u . u .'], bass: '1 - . . . .', drums: { kick: 'x . . . . .', wood: '. . x . x .' },
   melody: '1 - 1 - 3 1 | 5_ . 5_ . 5_ . | 2 - 2 - 4 2 | 5_ . 5_ . 5_ . | 1 - 2 - 3 4 | 3 - 2 - 1 - | 2 3 2 3 . . | 2 . 7_ . 1 .',
