@@ -92,7 +92,15 @@ const turning = length => ({ length, wheel: spin(1), ...counted('cabin', wheelSe
 const bigWheel = toy({
   wheel: [place(wheelSpokes, 0, 150), 0, -150], stand: [wheelStand],
   ...counted('cabin', wheelSeats, ([x, y], i) => [place(wheelCabin(i), -x, -y), x, y, 'wheel']),
-}, { idle: turning(36), tap: turning(2.4), sound: 'whee', size: 0.86 })
+}, {
+  idle: turning(36), tap: turning(2.4), size: 0.86,
+  // The organ at its foot plays a waltz, a bar for each quarter of the turn, in the notes that suit whatever music is on.
+  sound: ({ scene, notes }) => scene(
+    [0, notes('clarinet', 0.2, 79, 76, 79, 84, 79, 76, 81, 79, 74, 72)],
+    [0, notes('clarinet', 0.2, null, 67, 67, null, 67, 67, null, 67, 67, 67), 0.4],
+    [0, notes('clarinet', 0.2, null, 64, 64, null, 64, 64, null, 62, 62, 64), 0.4],
+    [0, notes('horn', 0.2, 48, null, null, 52, null, null, 55, null, null, 48), 0.9]),
+})
 
 // Two of the cast fly by, and cheer when they are tapped.
 const flyer = (name, flip, sound) => ({
