@@ -20,7 +20,7 @@ const answers = {
   game_base_4: effect('fanfare'),
   game_base_5: effect('tap', underWords),
   game_base_6: effect('wrong'),
-  game_base_7: effect('done', underWords),
+  game_base_7: effect('done', { loud: -31 }),   // and so it often does here
   game_base_8: effect('pop', underWords),
   game_base_9: effect('bump', underWords),
   game_base_10: effect('boing'),   // some games mean a slip by it, others a joy
@@ -65,7 +65,7 @@ const noises = {
     snd_btn_fail: 'wrong',
     se_game_base_2: 'ask', se_success: 'done', se_item_get: 'sparkle', se_magic_1: 'twinkle', se_chime_1: 'chime', chime: 'chime',
     intro_score_up: 'sparkle', intro_score_finish: 'fanfare', snd_crap: 'cheer',
-    se_step: 'step', se_foot_small: 'step', snd_foot_0: 'step', se_foot_big_1: 'bump',
+    se_foot_small: 'step', snd_foot_0: 'step', se_foot_big_1: 'bump',
     jump_0: 'jump', bound_0: 'boing', crash: 'bump', aggro: 'ask', se_water_flow_3: 'splash',
     crutain: 'slide', fadeout_0: 'whoosh', se_scene_change_2: 'whoosh', se_close_down: 'drop', se_down_long: 'quit',
   }), ...inARun },

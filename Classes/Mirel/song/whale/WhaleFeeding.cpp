@@ -13,6 +13,7 @@ constexpr struct {
 constexpr Point stagePlaces[] = {{98, H - 315}, {933, H - 315}, {188, H - 233}, {828, H - 233}};
 constexpr int friends = 4, purple = 2, decoy = 1000, fullyGrown = 2;
 constexpr int foodZ = 10;
+constexpr float songBehindWords = 0.25f;       // words cover words
 
 enum Move { Idle = 1, Ride, Eat, Refuse = 5, GrownIdle, GrownEat = 8, GrownRefuse, Full, Content };
 int homeZ(int place) { return 5 - place; }
@@ -125,6 +126,7 @@ void WhaleFeeding::EndLoop() {
     act(Full);
     if (isLast) playPack("sound/s7_g1_all_laugh.mp3");
     afterLoops(hungry(), Full, 2, [=, this] {
+        setMusicVolume(musicVolume);
         if (isLast) song->finishStage();
         else dive({W / 2, 180}, 2, [this] { CallReset(); });
     });
@@ -187,6 +189,7 @@ void WhaleFeeding::eat() {
     if (++feedCount == 2) {
         feedCount = 0;
         if (++growCount == fullyGrown) {
+            setMusicVolume(songBehindWords);
             playPack("sound/s7_g1_{}_fin.mp3", sounds.name);
         } else {
             playThemeEffect("se_success.mp3");

@@ -72,7 +72,8 @@ function roomFiles(lang, room, n) {
     [`clean_${n}_b.json`]: scene({ owner: [vehicle(owner), x, y, size] }).skeleton('owner', spot(...room.at), ['stand', inTurn('hop', 'wave')]),
     [`data_card${n}.plist`]: sheet(forLooks(room, (name, thing, isSecond) => [name, thingCard(thing, isSecond, room.colour)])),
     // The card says its name at the same time.
-    [`snd_${owner}_1.mp3`]: aside(lang('이히히!', 'Hee hee!'), owner), [`snd_${owner}_2.mp3`]: aside(lang('우아!', 'Ooh!'), owner),
+    [`snd_${owner}_1.mp3`]: { ...aside(lang('이히히!', 'Hee hee!'), owner), loud: -27 },
+    [`snd_${owner}_2.mp3`]: { ...aside(lang('우아!', 'Ooh!'), owner), loud: -27 },
     ...Object.fromEntries(room.things.map(([, korean, english], i) =>
       [`card_${room.firstCard + i}.mp3`, voice(lang(`${korean}!`, `${english}!`))])),
   }

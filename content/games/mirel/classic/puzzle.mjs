@@ -2,7 +2,7 @@
 import {
   bead, block, both, bounds, box, bunting, cardOf, chest, cropped, cutOut, disc, down, effect, egg, faceOf, filesOf, flag, friend, gold,
   heart, icon, lighter, narrated, outlook, oval, palm, picture, place, plant, posed, puffs, rimmed, rod, rounded, rows, rug, several,
-  shade, shadow, shape, sheet, shelf, skies, sky, slab, solid, standing, star, stroke, tuft, twinkle, voice, walls, white, within, wood,
+  shade, shadow, shape, sheet, shelf, skies, sky, slab, solid, standing, star, stroke, tuft, twinkle, underWords, voice, walls, white, within, wood,
 } from '../../../kit.mjs'
 import { armsAt, kidAs } from './classic.kid.mjs'
 
@@ -112,7 +112,7 @@ export default {
     'voice.mp3': voice(lang('친구가 생각하는 물건을 찾아서 눌러요!', 'Find what your friend is thinking of, and tap it!')),
     ...filesOf(asked, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
     'game_find_1.mp3': effect('ask'),
-    'game_find_2.mp3': effect('twinkle'),
+    'game_find_2.mp3': effect('twinkle', underWords),
     'op.jpg': search(false), 'ed.jpg': search(true), 'ed_2.jpg': foundOnTheBeach,
 
     'stars.png': picture(64, 64, star(32, 34, 27, white)),
