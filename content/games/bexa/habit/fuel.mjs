@@ -78,7 +78,7 @@ export default {
 
       'fuel_2_h.png': cutOut(eaves, spot(512, 291)),
       'fuel_2_g_3.png': centred(116, 100, meter(false)), 'fuel_2_g_1.png': centred(92, 100, meter(true)),
-      'fuel_2_i_1.png': tube(400, '#4fcfc0'), 'fuel_2_i_2.png': filling(400, '#ffe066', '#ffa826'),
+      'fuel_2_i_1.png': tube(400, '#4fcfc0', drop(0, 0, 11, '#4fcfc0')), 'fuel_2_i_2.png': filling(400, '#ffe066', '#ffa826'),
       'fuel_2_i_3.png': badge('#4fcfc0'), 'fuel_2_i_4.png': centred(60, 76, drop(0, 0, 19, honey)),
     }),
     'data_card.plist': sheet(Object.fromEntries(guests.map(({ name, colour }, i) =>

@@ -63,7 +63,7 @@ export const robot = alive({
 const raised = 50, inTank = 20
 export const robotMoves = [
   move(2, looking(blink(1.3), 'smile'), { nozzle: { turn: sway(raised, raised - 8) }, armR: { turn: again(2, -80, -50) },
-    body: squash([1, 1.03, 1]), head: { turn: sway(-3) } }),
+    body: squash([1, 1.03, 1]), head: { turn: sway(-3) }, fuel: { size: again(2, 1, 1.4) } }),
   move(0.7, looking('wide', 'o'),
     { nozzle: { turn: [raised, raised + 8, inTank, inTank] }, all: { lift: [0, 14, 0, 0] }, head: { turn: [0, -6] } }),
   move(0.6, looking('happy', 'open'), { nozzle: { turn: sway(inTank, inTank + 2) }, body: squash(again(2, 1, 0.96)),
