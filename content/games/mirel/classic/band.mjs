@@ -1,7 +1,7 @@
 // An evening concert: six friends on a stage, and the child dancing on a podium beside it.
 import {
   across, around, ball, both, box, cardOf, child, disc, down, effect, face, faceOf, glow, gold, lighter, move, narrated, oval, picture,
-  place, posed, rod, rows, several, shade, shape, sheet, slab, solid, spot, standing, star, stars, stroke, twinkle, underWords, voice, words,
+  place, posed, rod, rows, several, shade, shape, sheet, slab, solid, spot, standing, star, stars, stroke, twinkle, voice, words,
 } from '../../../kit.mjs'
 import { note, noteColours, players, playing } from './band.players.mjs'
 
@@ -74,12 +74,21 @@ const eighth = 30 / 84
 const phrase = ({ sound }, melody, every) => ({ scene, drums, instruments, hertz }) => scene(...melody.flatMap((step, i) => step === null ? []
   : [[i * every, sound === 'drums' ? drums[step]() : instruments[sound](hertz(step), every * 0.85)]]))
 
+// Whoever is found begins, and when the card has said its name, all join in.
+const allTogether = {
+  drums: ['tom', null, 'snare', 'snare', 'tom', null, 'snare', null, 'tom'], trumpet: [72, null, 72, 72, 77, null, 81, null, 84],
+  piano: [65, null, 65, 65, 69, null, 72, null, 77], violin: [77, null, 77, 77, 81, null, 84, null, 89],
+  guitar: [53, null, 60, 60, 65, null, 60, null, 53], marimba: [81, null, 81, 81, 84, null, 89, null, 93],
+}
+const found = (one, flourish, every) => strokes => strokes.scene([0, phrase(one, flourish, every)(strokes), 0.8],
+  ...Object.entries(allTogether).map(([sound, part]) => [1.3, phrase({ sound }, part, eighth / 2)(strokes), 0.7]))
+
 function soundsOf(one, i, lang) {
   const { solo: melody, sound } = one, seconds = 16 * eighth
   const flourish = sound === 'drums' ? ['snare', 'snare', 'tom', 'tom', 'snare'] : [65, 69, 72, 77]
   return [
     [`game_classic_${2 * i}.mp3`, effect(phrase(one, melody, seconds / melody.length), { loop: true, seconds, loud: -17 })],
-    [`game_classic_${2 * i + 1}.mp3`, effect(phrase(one, flourish, sound === 'violin' ? 0.2 : 0.11), underWords)],
+    [`game_classic_${2 * i + 1}.mp3`, effect(found(one, flourish, sound === 'violin' ? 0.2 : 0.11), { loud: -23 })],
     [`card_${i}.mp3`, voice(`${lang(...one.names)}!`)],
   ]
 }
