@@ -44,7 +44,7 @@ const pages = {
 }
 const steps = {   // words, the middle and size of what is to be tapped, and from where the hand points at it
   2: ['여기를 눌러 봐!', 'Tap here!', [969, 55, 104, 104], 'below'],
-  3: ['내 방으로 가자!', 'Let\'s go to your room!', [194, 49, 94, 96], 'below'],
+  3: ['네 방으로 가자!', 'Let\'s go to your room!', [194, 49, 94, 96], 'below'],
   4: ['이 친구를 눌러 봐!', 'Tap this friend!', [607, 337, 190, 294], 'below'],
   5: ['어른이랑 얼굴을 골라 봐!', 'Choose a face, with a grown-up!', [330, 238, 146, 178], 'below'],
   6: ['이름이나 별명을 쓰고 엔터!', 'Type any name, then Enter!', [150, 469, 196, 70], 'right'],

@@ -35,7 +35,7 @@ const dictionaries = {
     confirm_delete_char: ['이 캐릭터를 지울까요?', 'Delete this character?'],
     confirm_delete_theme: ['이 놀이터를 지울까요?', 'Delete this playground?'],
     atleast_one: ['캐릭터는 하나 이상 있어야 해요.\n사진과 목소리만 지울까요?', 'You need at least one character.\nDelete its photos and voices?'],
-    download_complete: ['모두 내려받았어요!', 'The download is complete!'],
+    download_complete: ['새로 생겼어요! 이제 마음껏 써요!', 'It\'s yours now. Have fun!'],
     notyet: ['아직 준비하고 있어요.\n조금만 기다려 주세요!', 'This is not ready yet.\nPlease come back soon!'],
     confirm_exit: ['그만 꾸밀까요?\n저장한 사진만 남아요.', 'Leave this frame?\nOnly saved photos are kept.'],
     failed_save: ['저장하지 못했어요.', 'It could not be saved.'],

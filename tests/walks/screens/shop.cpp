@@ -226,7 +226,7 @@ TEST_F(Shop, NothingClosesWhileAFrameComes) {
     app.tap(framePlace(0)).back().back().tap(home).wait(0.3f).picture("screens/download.png");
     EXPECT_TRUE(app.shows("Downloading") && app.first<LayerPhotoZoneShop>());
     app.waitsForAnswers = true;
-    app.untilShown("complete").back().step().back().wait(0.3f);
+    app.untilShown("yours now").back().step().back().wait(0.3f);
     EXPECT_TRUE(!app.first<LayerPhotoZoneShop>() && app.sees("101s.jpg"));
     EXPECT_TRUE(app.tap(home).back().step().shows("Stop playing?")) << "the hub hears the next back key";
 }
@@ -238,7 +238,7 @@ TEST_F(Shop, APageThatASecondFingerTurnsLeavesTheDownloadAlone) {
     app.until([&] { return std::this_thread::sleep_for(std::chrono::milliseconds(5)), app.shows("2/2"); });
     ASSERT_TRUE(app.shows("Downloading"));
     app.waitsForAnswers = true;
-    app.untilShown("complete").back().step().back().wait(0.3f);
+    app.untilShown("yours now").back().step().back().wait(0.3f);
     EXPECT_TRUE(app.sees("101s.jpg"));
 }
 

@@ -113,9 +113,9 @@ export default {
         lang('놀러 온 동물을 눌러 보세요!', 'Tap the animal that has come to visit!'),
       ],
       hints: {
-        tooltip1: lang('다른 하나는 무엇일까요?', 'Which is the odd one out?'),
+        tooltip1: lang('혼자만 다른 것은 무엇일까요?', 'Which is the odd one out?'),
         tooltip2: lang('색깔이 다른 나비는 누구일까요?', 'Which has a different colour?'),
-        tooltip3: lang('누가 놀러 왔을까요?', 'Who has come to visit?'),
+        tooltip3: lang('여기 살지 않는 동물은 누구일까요?', 'Who doesn\'t live here?'),
       },
     }),
     'snd_click.mp3': effect('click'),
