@@ -101,7 +101,7 @@ export default {
     'title.mp3': voice(lang('신나는 서커스!', 'At the circus!')),
     ...narrated({
       opText: lang('서커스가 시작돼요! 누가 재주를 부릴까요?', 'The show begins! Who will do a trick?'),
-      edText: lang('멋진 재주가 열 개! 모두에게 박수!', 'Ten wonderful tricks! A big hand for everyone!'),
+      edText: lang('멋진 재주를 열 번이나 봤어요! 모두에게 박수!', 'Ten wonderful tricks! A big hand for everyone!'),
       edVal: faceOf(512, 450, 1.15),
     }),
     'narr_1.mp3': voice(lang('불빛 속에서 재주를 부리는 친구를 눌러 보세요!', 'Tap the friend who is doing a trick in the light!')),

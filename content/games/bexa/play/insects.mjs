@@ -116,11 +116,11 @@ export default {
   tile: box(0, 0, 118, 118, 0, '#d9f5c4') + leaf(22, 116, 134, 38, '#8fd66f') + sitting(0, 59, 62, 0.36),
   files: lang => ({
     ...narrated({
-      opText: lang('풀숲에 곤충 친구들이 숨어 있어요.\n살금살금 찾아볼까요?', 'Little insects hide among the leaves.\nShall we find them?'),
+      opText: lang('풀숲에 곤충 친구들이 놀러 왔어요.\n살금살금 찾아볼까요?', 'Little insects live among the leaves.\nShall we find them?'),
       edText: lang('곤충 친구들을 많이 만났어요!', 'We met so many little friends!'), opVal: faceOf(childX, 484, 1), edVal: faceOf(childX, 470, 1),
     }),
     'title.mp3': voice(lang('곤충을 찾아요!', 'The insect hunt!')),
-    'narr_1.mp3': voice(lang('숨어 있는 곤충을 톡 눌러 보세요!', 'Find the insects, and tap them!')),
+    'narr_1.mp3': voice(lang('곤충을 찾아서 톡 눌러 보세요!', 'Find the insects, and tap them!')),
     'snd_good_1.mp3': voice(lang('와, 다 찾았다!', 'Hooray, we found them all!'), 'child'),
     'snd_good_2.mp3': voice(lang('만세! 정말 많다!', 'Wow, so many!'), 'child'),
     'snd_move.mp3': effect('steps', { times: 7, loud: -24 }),

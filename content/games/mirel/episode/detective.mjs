@@ -108,9 +108,9 @@ export default {
         lang('사건 해결! 이제 다 같이 놀아요!', 'Case closed! Now we can all play together!'),
       ],
       stages: [
-        lang('과일과 장난감이 섞였어요. 다른 하나를 눌러 보세요!', 'Toys and fruit are mixed up. Tap the odd one out!'),
+        lang('과일과 장난감이 섞였어요. 혼자만 다른 것을 눌러 보세요!', 'Toys and fruit are mixed up. Tap the odd one out!'),
         lang('색깔이 다른 나비를 눌러 보세요!', 'Tap the butterfly with a different colour!'),
-        lang('놀러 온 동물을 눌러 보세요!', 'Tap the animal that has come to visit!'),
+        lang('여기 살지 않는 동물을 찾아서 눌러 보세요!', 'Tap the animal that doesn\'t live here!'),
       ],
       hints: {
         tooltip1: lang('혼자만 다른 것은 무엇일까요?', 'Which is the odd one out?'),
