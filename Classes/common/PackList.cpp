@@ -15,7 +15,9 @@ std::string folderOf(const ContentPack& pack) { return files::writable() + pack.
 
 void showSetting(MenuItem* button, bool isOn) {
     for (auto picture : {button->normalPicture(), button->pressedPicture()}) picture->opacity = isOn ? 255 : off;
-    button->child("knob")->run(moveTo(0.12f, isOn ? knobOn : knobOff));
+    auto knob = button->child("knob");
+    knob->stopActions();
+    knob->run(moveTo(0.12f, isOn ? knobOn : knobOff));
 }
 }
 

@@ -435,6 +435,11 @@ TEST_F(MenuOfMirel, KeepsWhetherOneGameFollowsAnother) {
         EXPECT_EQ(Util::isGameAutoPlay, on);
         EXPECT_EQ(store::get("isGameAutoPlay", !on), on);
     }
+    auto knob = driver.wait(0.3f).thing("knob_connect.png");
+    float off = knob->position.x;
+    for (int tap = 0; tap < 2; tap++) driver.down({660, 450}).up({660, 450});
+    driver.wait(0.3f);
+    EXPECT_NEAR(knob->position.x, off, 0.01f) << "two quick taps";
 }
 
 TEST_F(MenuOfMirel, KeepsWhoPlays) {
