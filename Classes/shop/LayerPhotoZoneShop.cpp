@@ -53,8 +53,6 @@ void LayerPhotoZoneShop::menuSelectedCallback(const std::string& name) {
 
 void LayerPhotoZoneShop::onSuccess() {
     ShopScreen::onSuccess();
-    for (int index = 0; index < pager->count(); index++)
-        if (slots->child(index)) showSlot(index);
     if (pager->subject == zoneTab) hasNewFrame = true;
 }
 

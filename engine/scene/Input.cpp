@@ -13,7 +13,15 @@ void Engine::touchMoved(long finger, Point at) {
 
 void Engine::touchEnded(long finger, Point at) { stage->inputs.push_back({Input::Ended, finger, at}); }
 void Engine::touchCancelled(long finger) { stage->inputs.push_back({Input::Cancelled, finger}); }
-void Engine::letGo() { for (auto& finger : stage->fingers) touchCancelled(finger.name); }
+
+// Who lifts a finger before the next step presses nothing, either: two hands often go up in the same moment.
+void Engine::letGo() {
+    for (auto& finger : stage->fingers) {
+        finger.isLetGo = true;
+        touchCancelled(finger.name);
+    }
+}
+
 void Engine::letGoNow() { while (!stage->fingers.empty()) stage->answer({Input::Cancelled, stage->fingers.back().name}); }
 void Engine::keyReleased(Key key) { stage->inputs.push_back({.kind = Input::Released, .key = key}); }
 
@@ -62,14 +70,15 @@ void Engine::Stage::answer(const Input& input) {
     }
     if (finger == fingers.end()) return;
 
-    Touch touch{finger->id, input.kind == Input::Cancelled ? finger->at : input.at, finger->at, finger->start};
+    auto kind = input.kind == Input::Ended && finger->isLetGo ? Input::Cancelled : input.kind;
+    Touch touch{finger->id, kind == Input::Cancelled ? finger->at : input.at, finger->at, finger->start};
     finger->at = touch.at;
     auto claims = finger->claims;
-    if (input.kind != Input::Moved) fingers.erase(finger);
+    if (kind != Input::Moved) fingers.erase(finger);
     for (auto& claim : claims) {
         if (!listens(claim)) continue;
         auto& who = *claim.listener;
-        auto call = input.kind == Input::Moved ? who.moved : input.kind == Input::Cancelled && who.cancelled ? who.cancelled : who.ended;
+        auto call = kind == Input::Moved ? who.moved : kind == Input::Cancelled && who.cancelled ? who.cancelled : who.ended;
         if (call) call(touch);
     }
 }

@@ -65,6 +65,7 @@ struct Finger {
     int id;
     Point at, start;
     std::vector<Claim> claims;
+    bool isLetGo = false;
 };
 
 struct Input {

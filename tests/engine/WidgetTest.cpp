@@ -150,6 +150,16 @@ TEST_F(Widgets, ABlockerTakesEveryFinger) {
     EXPECT_EQ(tellings(), "a");
 }
 
+TEST_F(Widgets, ABlockerTakesTheFingerThatIsLiftedInTheSameMoment) {
+    menu();
+    scene->add(Menu::create())->add(MenuItem::area({80, 80}, [this](MenuItem*) { scene->add(Blocker::create()); }), {300, 100});
+    down({100, 100}, 1);
+    down({300, 100}, 2);
+    engine().touchEnded(2, {300, 100});
+    up({100, 100}, 1);
+    EXPECT_EQ(tellings(), "");
+}
+
 TEST_F(Widgets, AButtonTellsAllThatHappens) {
     auto button = scene->add(Button::create(nullptr), {100, 100});
     button->size = {80, 80};

@@ -232,14 +232,23 @@ TEST_F(Shop, NothingClosesWhileAFrameComes) {
 }
 
 TEST_F(Shop, APageThatASecondFingerTurnsLeavesTheDownloadAlone) {
-    server.trouble(R"({"slow": {"101.zip": 3000}})");
+    server.trouble(R"({"slow": {"101.zip": 3000}, "fail": ["107s.jpg"]})");
     enter(app, "header_photo.png").tap("p_plus.png").wait(0.4f).waitsForAnswers = false;
     app.tap(framePlace(0)).first<Pager>()->menuRightCallback();
     app.until([&] { return std::this_thread::sleep_for(std::chrono::milliseconds(5)), app.shows("2/2"); });
     ASSERT_TRUE(app.shows("Downloading"));
     app.waitsForAnswers = true;
-    app.untilShown("yours now").back().step().back().wait(0.3f);
+    app.untilShown("yours now").back().step();
+    EXPECT_GT(app.thing("p_rim.png")->size.width, 100) << "a frame stays until the next one's picture is there";
+    app.back().wait(0.3f);
     EXPECT_TRUE(app.sees("101s.jpg"));
+}
+
+TEST_F(Shop, TwoHandsThatAreLiftedAtOnceDontCloseItWhileSomethingComes) {
+    enter(app, "header_shop.png").wait(0.5f).down(firstClothes, 1).down(home, 2);
+    engine().touchEnded(1, firstClothes);
+    app.up(home, 2);
+    EXPECT_TRUE(app.untilShown("yours now").first<LayerShop>()->visible);
 }
 
 TEST_F(Shop, ANoticeLeadsToItsTabAndOnlyGrownUpsOutOfTheApp) {
