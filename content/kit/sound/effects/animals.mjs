@@ -4,6 +4,7 @@ import { thud } from '../strokes/struck.mjs'
 import { throat } from '../strokes/throat.mjs'
 import { repeat, scene } from '../strokes/time.mjs'
 import { glide } from '../strokes/tones.mjs'
+import { blare } from '../strokes/turning.mjs'
 import { filter, lay, room, silence, soften } from '../wave.mjs'
 
 /** The same again and again, but never quite. */
@@ -11,6 +12,10 @@ const calls = (times, every, call) => repeat(times, every, i => call({ seed: i +
 /** A beak lets nothing deep out. */
 const beak = (word, seconds, how) => filter(throat(word, seconds, how), 'high', 900)
 const whistled = (...notes) => scene(...notes.map(([at, from, to, seconds, how]) => [at, glide(from, to, seconds, { fade: 0.5, rich: 0, ...how })]))
+/** A call that rises and falls. */
+const arched = hz => [hz, 1.3 * hz, 1.2 * hz, hz]
+/** What growls, chatters or creaks lets its air out in some thirty puffs a second. */
+const fluttering = { wobble: 30, depth: 0.2 }
 const bleat = size => throat('meeea', 1, { pitch: [205, 222, 220, 212, 205].map(hz => hz / size), size: 0.9 * size, loud: [0, 1, 1, 0.8, 0],
   bright: 0.98, rough: 0.15, breath: 0.01, wobble: 9, depth: 0.1 })
 
@@ -19,11 +24,12 @@ export default {
     pitch: [[0, 560 * high], [0.3, 740 * high], [0.6, 700 * high], [1, 500 * high]], size: 0.42, loud: [0, 0.6, 1, 0.6, 0], breath: 0.1, rough: 0.04 })])),
   sheep: () => bleat(1), goat: () => bleat(0.93),
   bear: () => throat('aaou', 1.2, { pitch: [90, 140, 120, 80], size: 1.3, loud: [0, 0.8, 1, 0.7, 0], bright: 0.7, rough: 0.9, breath: 0.3 }),
-  monkey: () => scene(...[0, 0.2, 0.4].map((at, i) => [at, throat('uu', 0.16, { pitch: [300, 420, 330], size: 0.75, breath: 0.3, rough: 0.2, seed: i }), 0.8]),
-    ...[0.62, 0.78, 0.92, 1.05].map((at, i) => [at, throat('ae', 0.12, { pitch: [620, 950, 700], size: 0.5, bright: 0.7, breath: 0.3, rough: 0.2, seed: i })])),
-  // It hoots, and beats its chest, which is a drum full of air.
-  gorilla: () => scene([0, calls(3, 0.22, how => throat('uo', 0.17, { pitch: [130, 200, 140], size: 1.2, breath: 0.5, rough: 0.4, ...how }))],
-    [0.7, repeat(7, 0.09, i => thud(i % 2 ? 600 : 480, i + 1)), 2]),
+  // "Oo, oo, ah, ah, ah!", each higher than the last.
+  monkey: () => scene([0, repeat(2, 0.22, i => throat('u', 0.15, { pitch: arched(360 + 25 * i), size: 0.7, breath: 0.15, ...fluttering })), 0.7],
+    [0.46, repeat(3, 0.24, i => throat('aea', 0.17, { pitch: arched(660 + 40 * i), size: 0.6, bright: 0.9, rough: 0.15, ...fluttering }))]),
+  // It growls, and beats its chest, which is a drum full of air.
+  gorilla: () => scene([0, throat('uaau', 0.8, { pitch: [90, 130, 80], size: 1.4, bright: 0.9, rough: 0.6, breath: 0.2, ...fluttering })],
+    [0.7, repeat(8, 0.09, i => thud(i % 2 ? 700 : 560, i + 1), { loose: 0.1 }), 2]),
 
   duck: () => calls(3, 0.26, how => beak('eaa', 0.17, { pitch: [180, 190, 160], size: 0.55, loud: [0, 1, 0.9, 0], breath: 0.1, rough: 0.25, ...how })),
   crow: () => calls(3, 0.5, how => beak('aaa', 0.34, { pitch: [380, 440, 360], size: 0.6, loud: [0, 1, 1, 0.7, 0], breath: 0.15, rough: 0.35, ...how })),
@@ -42,8 +48,9 @@ export default {
   frog: () => calls(3, 0.5, how => filter(throat('aa', 0.3, { pitch: [60, 70], size: 0.5, loud: [0, 0.6, 1, 0.9, 0], ...how }), 'band', 1300, { q: 4 })),
   snake: () => soften(air(1.1, { low: 2500, high: 5500, seed: 3 }), 0.15, 0.4),
   bee: () => wings(230, 1.4),
-  dolphin: () => scene([0, calls(5, 0.11, how => throat('ea', 0.09, { pitch: [800, 1100, 700], size: 0.4, loud: [0, 1, 0], breath: 0.1, rough: 0.2, ...how }))],
-    [0.62, glide(1400, 2600, 0.3, { fade: 0.5, rich: 0 }), 0.25]),
+  // It clicks so quickly that it creaks, and whistles.
+  dolphin: () => scene([0, throat('eae', 0.5, { pitch: arched(900), size: 0.28, bright: 0.9, rough: 0.2, ...fluttering })],
+    [0.55, blare([1500, 3000, 2200], 0.4, { sharp: 0.6, swell: [0, 1, 1, 0] }), 0.3]),
   // Far away, in a sea that gives everything back.
   whale: () => {
     const song = scene([0, throat('ouo', 1.2, { pitch: [130, 170, 360, 480], size: 1.2, loud: [0, 1, 1, 0], rough: 0.12 })],

@@ -17,7 +17,7 @@ function step(count) {
     [0, thud(760 + 270 * next(), 99 * next())],
     [0, grains(0.05, { many: 200, low: 300, high: 2000, ring: 1.5, swell: [1, 0.2, 0], seed: 99 * next() }), 0.8],
     [0.1 + 0.03 * next(), air(0.1, { low: 80, high: 700, swell: [0, 1, 0.3, 0], seed: 99 * next() }), 0.1],
-    [0.1, grains(0.16, { many: 300, low: 1000, high: 5000, ring: 1.5, rare: 3, swell: [0.2, 1, 0.4, 0], seed: 99 * next() }), 0.3],
+    [0.1, grains(0.16, { many: 300, low: 1000, high: 5000, ring: 1.5, rare: 3, swell: [0.2, 1, 0.4, 0], seed: 99 * next() }), 0.7],
     [0, air(0.4, { low: 400, high: 4000, swell: [0.5, 1, 0.5], seed: 99 * next() }), 0.03])
 }
 
@@ -36,10 +36,10 @@ export default {
   snore: ({ size = 1 }) => scene(
     [0, throat('eei', 1, { pitch: sized(size ** 0.5, 24, 30, 26), loud: [0, 0.7, 1, 0.8, 0], breath: 0.85, rough: 0.6, size: 0.9 * size ** 0.3 })],
     [1.2, throat('ou', 0.7, { loud: [0, 1, 0.6, 0], breath: 1, size }), 0.15]),
-  // Much air goes in, and comes out with a sigh.
+  // Much air goes in; the voice holds while the mouth is wide open, and sinks as it closes.
   yawn: ({ size = 1 }) => scene([0, throat('eaa', 0.7, { loud: [0, 0.4, 1, 0.7], breath: 1, size: 0.7 * size }), 0.3],
-    [0.65, throat('aaaou', 1.05, { pitch: sized(size ** 0.3, 280, 255, 195, 145, 110), loud: [0, 1, 0.8, 0.4, 0.15, 0],
-      breath: [0.93, 0.91, 0.93, 1], size: 0.65 * size })]),
+    [0.65, throat('aaaaou', 1.05, { pitch: sized(size ** 0.3, 230, 290, 285, 260, 190, 120), loud: [0, 0.8, 1, 0.9, 0.35, 0],
+      breath: [0.93, 0.91, 0.92, 0.95, 1], size: 0.65 * size ** 0.5 })]),
   sigh: ({ size = 1 }) => throat('aaaou', 1, { pitch: sized(size, 260, 230, 170, 120), loud: [0, 1, 0.6, 0.3, 0.1, 0],
     breath: [0.98, 0.9, 0.95, 1], size: 0.6 * size }),
   giggle: ({ size = 1 }) => repeat(7, 0.16, i => {

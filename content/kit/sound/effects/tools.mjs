@@ -4,7 +4,7 @@ import { grains } from '../strokes/grains.mjs'
 import { hit, rattle, thud } from '../strokes/struck.mjs'
 import { lasting, repeat, scene, swelling, uneven } from '../strokes/time.mjs'
 import { blare, chug } from '../strokes/turning.mjs'
-import { dice } from '../wave.mjs'
+import { dice, filter } from '../wave.mjs'
 
 const pump = (turns, seconds) => scene([0, chug(turns, seconds, { cylinders: 6, metres: 0.25, open: 1500, breath: 0.5 })],
   [0, blare(turns.map(speed => 2 * speed), seconds, { sharp: 10, breath: 0.3, waver: 1 }), 0.4], [0, air(seconds, { low: 200, high: 1500 }), 0.3])
@@ -16,10 +16,10 @@ export default {
   squeakyHammer: () => scene([0, thud(900, 3), 0.5], [0, blare([1000, 1700], 0.12, { sharp: 3, breath: 0.05, swell: [0.6, 1, 0.7, 0] }), 0.5],
     [0.11, blare([1350, 1850, 1000], 0.11, { sharp: 3, breath: 0.1, swell: [0, 0.7, 0.5, 0] }), 0.2]),
   ratchet: () => repeat(3, 0.42, () => repeat(9, 0.035, i => hit(2500, 0.015, { hard: 0.1, seed: i % 3 + 1 }))),
-  // Its teeth pluck at a board, forth, and back more lightly.
+  // The faster it goes, the faster its teeth pluck at a board, which hums along. Back, it goes more lightly.
   saw: () => repeat(2, 0.3, i => {
-    const how = { low: 700, high: 3500, swell: i ? [0, 0.5, 0.6, 0.4, 0] : [0, 1, 1, 0.8, 0], seed: i + 1 }
-    return scene([0, pipe(grains(0.3, { many: 1000, ring: 1.5, ...how }), 0.15, 0.5)], [0, air(0.3, how), 0.5])
+    const teeth = chop([40, 180, 220, 200, 70], 0.28, { low: 1500, high: 7000, slap: 1.4 }), board = filter(teeth.slice(), 'band', 650, { q: 3 })
+    return swelling(scene([0, pipe(teeth, 0.15, 0.5)], [0, board, 3]), i ? [0, 0.65, 0.8, 0.55, 0] : [0, 0.8, 1, 0.7, 0])
   }),
   chainsaw: lasting(1.9, time => chug([40, 150, 120, 170, 165, 90], time, { cylinders: 2, metres: 0.15, open: 4000, breath: 1 })),
   drill: lasting(1.5, time => scene([0, chop([60, 170, 175, 175, 60], time, { low: 500, high: 6000, slap: 2 })],
