@@ -305,6 +305,25 @@ test('what couldn\'t be written whole is cleared away', async t => {
   assert.deepEqual([filesIn(join(root, 'build/content/unfinished')), readdirSync(join(root, 'store')).filter(name => name.includes('-'))], [[], []])
 })
 
+test('what another maker has dropped from the store meanwhile is made again', async t => {
+  const { make, made, env } = house(t, {
+    'app/notes.mjs': 'export default { files: () => ({ "early.txt": { by: "early" }, "late.txt": { by: "late" } }) }',
+    'kit/early.mjs': 'export const make = (thing, name) => ({ [name]: "still here" })',
+    'kit/late.mjs': `import { readdirSync, utimesSync } from 'node:fs'
+      import { run } from './formats/programs.mjs'
+      import { Store } from '../store.mjs'
+      export async function make(thing, name) {
+        const store = new Store()
+        for (const key of readdirSync(store.folder)) utimesSync(store.place(key), 0, 0)   // as if this had taken an hour
+        store.trim(0)
+        return { [name]: await run('printf', ['at last']) }
+      }`,
+  })
+  env.JOBS = 1   // so that the early one is there first
+  await make()
+  assert.deepEqual(['early', 'late'].map(name => String(made(`package/${name}.txt`))), ['still here', 'at last'])
+})
+
 test('the store drops what was used longest ago, but nothing that is in use', t => {
   const store = new Store(mkdtempSync(join(tmpdir(), 'store-')))
   t.after(() => rmSync(store.folder, { recursive: true }))

@@ -88,7 +88,7 @@ class Recipe {
     if (!note || note.tileStamp !== tileStamp || !lieThere(note.files)) {
       const target = (await this.#read())[number], inputs = target.inputs(tiles), last = this.#lastNote(number)
       const content = hash(packing(), stampOfAll(inputs)), isSame = last?.content === content && lieThere(last.files)
-      const files = isSame ? last.files : this.#put(await target.build(workers, inputs))
+      const files = isSame ? last.files : await this.#make(target, workers, inputs)
       const heard = marksOf(recordings, inputs.flatMap(({ lines }) => lines.map(placeOf)))
       note = this.#note(number, { tileStamp, content, version: versionIn(inputs), recordings: heard, files })
     }
@@ -106,6 +106,16 @@ class Recipe {
 
   /** Whether `build` has nothing to do. */
   isBuilt(number) { return lieThere(this.#noted(number)?.files) }
+
+  /** Where the disk is nearly full, another maker may empty the store before all has been read: what has gone is made again. */
+  async #make(target, workers, inputs, tries = 5) {
+    try {
+      return this.#put(await target.build(workers, inputs))
+    } catch (error) {
+      if (error.code !== 'ENOENT' || !tries) throw error
+      return this.#make(target, workers, inputs, tries - 1)
+    }
+  }
 
   /** { path: mark }, as markOf() answers it. */
   #put(files) {

@@ -10,6 +10,9 @@ function isRunning(pid) {
   try { return process.kill(pid, 0) } catch ({ code }) { return code === 'EPERM' }
 }
 
+/** The process whose workbench this is, if it is one. */
+const workerAt = name => +(name.match(/^making-(\d+)-/)?.[1] ?? 0)
+
 export class Store {
   constructor(folder = process.env.CONTENT_STORE ?? join(homedir(), '.cache', 'mirel-bexa')) { this.folder = folder }
 
@@ -30,8 +33,8 @@ export class Store {
   workbench() {
     mkdirSync(this.folder, { recursive: true })
     for (const name of readdirSync(this.folder)) {
-      const [, pid] = name.match(/^making-(\d+)-/) ?? []
-      if (pid && !isRunning(+pid)) rmSync(this.place(name), { recursive: true, force: true })
+      const pid = workerAt(name)
+      if (pid && !isRunning(pid)) rmSync(this.place(name), { recursive: true, force: true })
     }
     return mkdtempSync(this.place(`making-${process.pid}-`))
   }
@@ -57,9 +60,9 @@ export class Store {
     this.trim(room)
   }
 
-  /** Drops what was used longest ago until the rest fits, but nothing that a maker may be reading just now. */
+  /** Drops what was used longest ago until the rest fits, but nothing that a maker may be reading just now, and nobody's workbench. */
   trim(room) {
-    const things = readdirSync(this.folder).flatMap(key => this.#measured(key)).sort((a, b) => b.used - a.used)
+    const things = readdirSync(this.folder).filter(name => !workerAt(name)).flatMap(key => this.#measured(key)).sort((a, b) => b.used - a.used)
     for (const { key, used, size } of things)
       if ((room -= size) < 0 && used < Date.now() - 10 * minute) this.#drop(key)
   }

@@ -59,7 +59,7 @@ export class Workers {
       this.ordered++
       this.#waiting.push({ job: { thing, name, key, store: this.#store.folder }, done, failed })
       queueMicrotask(() => this.#next())   // when the whole target has been ordered
-    }))
+    }).finally(() => this.#running.delete(key)))
     await this.#running.get(key)
     return this.#store.place(key)
   }
