@@ -4,7 +4,7 @@
 //
 //   --port            0 takes a free one; the first line printed tells which: "listening on URL"
 //   --players         remembers who has been here; without it every start of the server knows nobody. Whoever asks to be forgotten:
-//                     end the server, and delete the device's number with what follows it, there and in FILE.broken, if there is one
+//                     end the server, and delete the device's number there, with what follows it
 //   --end-with-stdin  ends when its input closes: hold a pipe to it, and it ends with you, however you end
 //   --content         serves this folder as it is. Otherwise content/make.mjs makes each pack when it is first asked for,
 //                     and anew when its recipe has changed. What a first start needs is begun at once, and then all the rest,

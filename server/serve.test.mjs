@@ -150,13 +150,13 @@ test('the slots of a player only grow, and outlive a restart', async () => {
   assert.equal(await login(0), 2)
 })
 
-test('a damaged list of players is put aside', async t => {
+test('after a damaged list of players everybody is new', async t => {
   t.mock.method(console, 'error', () => {})
   for (const text of ['', '[["a", {"slo', '{}', '[7]']) {
     writeFileSync(players, text)
     await start()
     assert.equal(await (await post(`${COMMON}login_member.php`, 'id=a')).text(), normal(1))
-    assert.equal(readFileSync(`${players}.broken`, 'utf8'), text)
+    assert.deepEqual(JSON.parse(readFileSync(players)).map(([id]) => id), ['a'])
   }
 })
 

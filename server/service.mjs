@@ -44,22 +44,12 @@ const versioned = [
 ]
 export const packAskedFor = ask => (versioned[ask.category] ?? versioned[0])(ask)
 
-/** Only logs a failed write: the request is answered all the same. */
-function orSay(what, write) {
-  try {
-    write()
-  } catch (error) {
-    console.error(`${what}: ${error.message}`)
-  }
-}
-
-/** A damaged file is put aside, and everybody is new: what a child has made lies on its device. */
+/** After a damaged file everybody is new: what a child has made lies on its device, which tells its last character, too. */
 function playersIn(file) {
   try {
     return new Map(JSON.parse(readFileSync(file)).map(([id, { slot = 0, seen = Date.now() }]) => [id, { slot, seen }]))
   } catch (error) {
     console.error(`${file} can't be read, so nobody is known: ${error.message}`)
-    orSay('It stays where it is', () => renameSync(file, `${file}.broken`))
     return new Map()
   }
 }
@@ -153,10 +143,12 @@ export class Service {
     if (this.players.size > mostPlayers) this.players.delete(this.players.keys().next().value)
     if (!this.file) return
     const aside = `${this.file}.${process.pid}`
-    orSay('The players are remembered only until the end', () => {
+    try {
       mkdirSync(dirname(aside), { recursive: true })
       writeFileSync(aside, JSON.stringify([...this.players], null, 2), { mode: 0o600 })
       renameSync(aside, this.file)
-    })
+    } catch (error) {   // the request is answered all the same
+      console.error(`The players are remembered only until the end: ${error.message}`)
+    }
   }
 }
