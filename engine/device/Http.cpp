@@ -67,8 +67,9 @@ struct Job {
         set(CURLOPT_PRIVATE, this);
         set(CURLOPT_ERRORBUFFER, error);
         set(CURLOPT_NOSIGNAL, 1L);
-        set(CURLOPT_PROTOCOLS_STR, "http,https");
-        if (isOnThisMachine(request.url)) set(CURLOPT_PROXY, "");
+        bool isHere = isOnThisMachine(request.url);
+        set(CURLOPT_PROTOCOLS_STR, isHere ? "http,https" : "https");   // what leaves it travels encrypted
+        if (isHere) set(CURLOPT_PROXY, "");
         set(CURLOPT_FOLLOWLOCATION, 1L);
         if (curl_strnequal(request.url.c_str(), "https:", 6)) set(CURLOPT_REDIR_PROTOCOLS_STR, "https");
         set(CURLOPT_MAXREDIRS, 5L);

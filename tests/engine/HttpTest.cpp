@@ -65,11 +65,11 @@ TEST(Http, FailuresAreAnswersToo) {
     }
 }
 
-TEST(Http, NoProxyStandsBetweenUsAndThisMachine) {
-    TinyServer server([](auto&) { return TinyServer::reply("here"); });
+TEST(Http, OnlyThisMachineIsAskedInTheOpenAndWithoutAProxy) {
+    TinyServer server([](auto&) { return TinyServer::reply("here"); }), proxy([](auto&) { return TinyServer::reply("overheard"); });
     auto port = server / "";
     port = port.substr(port.rfind(':'));
-    setenv("ALL_PROXY", "http://127.0.0.1:1", 1);
+    setenv("ALL_PROXY", (proxy / "").c_str(), 1);
     for (std::string host : {"127.0.0.1", "localhost", "127.0.0.1.example"}) {
         HttpReply reply;
         http::send({.url = "http://" + host + port}, nullptr, [&](auto& r) { reply = r; });
