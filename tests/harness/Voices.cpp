@@ -43,7 +43,8 @@ std::string kindOf(const std::string& sound) {
 void Voices::listen(bool isTouching) {
     now++;
     sinceTouch = isTouching ? 0 : sinceTouch + 1;
-    sounds.insert(music::heard());
+    auto tune = music::heard();
+    sounds.insert(tune);
     std::vector<int> speaking;
     std::map<std::string_view, int> alike, alikeLoops;
     for (auto& [id, file, volume, isLoop] : effects::heard()) {
@@ -63,6 +64,12 @@ void Voices::listen(bool isTouching) {
         names.try_emplace(id, name());
         speaking.push_back(id);
     }
+    // A lesson's story is read where others have their music, which has no id.
+    if (music::volume() >= softVoice && isVoice(tune))
+        for (int other : speaking) {
+            names.try_emplace(-other, std::filesystem::path(tune).filename().string());
+            steps[{-other, other}]++;
+        }
 }
 
 std::vector<std::string> Voices::unstopped() const {

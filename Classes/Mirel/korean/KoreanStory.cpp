@@ -100,7 +100,8 @@ void KoreanStory::rest(KOREAN_STORY_INFO& item, int track) {
 void KoreanStory::playSpineSound(const std::string& name) {
     auto file = fmt::format("sound/story/{}.mp3", name);
     log("path === {}", pack(file));
-    effects::setVolume(say(file), 0.5f);
+    wordId = say(file);
+    effects::setVolume(wordId, 0.5f);
 }
 
 void KoreanStory::open() {
@@ -108,8 +109,11 @@ void KoreanStory::open() {
     every(0.1f, [this](float) { gameSchedule(); });
 }
 
+// The narrator falls silent while a touched word is heard, but doesn't wait: whoever touches on and on would never see the next page.
 void KoreanStory::gameSchedule() {
-    if (music::isPlaying()) return;
+    bool isTold = music::isPlaying();
+    setMusicVolume(isTold && effects::isPlaying(wordId) ? 0 : musicVolume);
+    if (isTold) return;
     stopTimer();
     after(2.5f, [this] { endGame(); });
 }

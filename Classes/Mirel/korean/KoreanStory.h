@@ -33,7 +33,7 @@ private:
     void playSpineSound(const std::string& name);
     void gameSchedule();
 
-    int storyNo, gameIndex, musicNo = 0;
+    int storyNo, gameIndex, musicNo = 0, wordId = effects::none;
     std::vector<KOREAN_STORY_INFO> pageItems;  // those that move
     KOREAN_STORY_INFO* meant = nullptr;        // by the finger
     std::string narrationPath;

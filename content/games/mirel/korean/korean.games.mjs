@@ -216,7 +216,7 @@ export function bubbles(lesson, lang) {
       both(side => cloud(side * 330, 186, 1.1, white)) + place(garland(0, Math.PI / 17, 440, 420), 0, 170), white),
     '3_c.json': celebrating(fullMoon, '#b8b4f0'),
     '3_c2.json': skeleton(alive(garland(0, Math.PI / 9, 380, 228), { foot: [0, 0] }), [{ length: 4, all: { turn: sway(2) } }]),
-    'narr_game_d.mp3': voice(lang('비눗방울을 톡톡, 두 번 눌러 터뜨려요. 너무 빠르면 뾰족이를 눌러요!',
+    'narr_game_d.mp3': voice(lang('비눗방울을 두 번 톡톡! 너무 빠르면 뾰족이를 톡!',
       'Tap each bubble twice to pop it. Too fast? Tap a prickly ball!')),
     'ed.mp3': voice(lang('참 잘했어요!', 'Well done!')),
     'sound/snd_bomb.mp3': effect('bump'), 'sound/snd_finish.mp3': effect('whee', underWords),

@@ -200,6 +200,14 @@ TEST(Korean, APageScrollsWrapsAndHides) {
     EXPECT_TRUE(child.tap(590, 314).wait(0.1f).sees("apple.json")) << "it answers a second tap";
 }
 
+TEST(Korean, APageTurnsThoughItsWordsAreTouchedOnAndOn) {
+    Child child({Theme::Mirel, 9, 0});
+    child.begin();
+    auto words = child.wait(1).things("*-label.json");
+    for (int tap = 0; tap < 24; tap++) child.tap(words[tap % words.size()]->position).wait(0.5f);
+    EXPECT_GT(child.game<GameKorean>()->stageIndex, 0);
+}
+
 TEST(Korean, WhatTheFingerCameDownOnAnswersThoughItSlidesAway) {
     Child child({Theme::Mirel, 9, 0});
     files::write(child.game()->pack("01/data.json"), R"({"bg": "bg.jpg", "music": 1, "narr": {"text": "a"},
