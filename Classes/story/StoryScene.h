@@ -3,7 +3,7 @@
 #include "story/Actor.h"
 #include "story/PageBar.h"
 #include <deque>
-#include <set>
+#include <map>
 
 // One page of a story. It is built while the page before it is read, so that turning to it only starts what is ready.
 // Its tag is its number.
@@ -93,9 +93,9 @@ private:
     bool react(Actor&, Actor::Occasion, const PageData::Reaction&);
     void playSound(const std::string& name);
     void wobble(Point finger);
-    int answerId = effects::none, answeredAt = 0;   // the last answer, and its step
+    std::map<std::string, int> answers;              // the sounds that the last touch set off, and their ids
+    int answeredAt = 0;                              // the step of that touch
     int jumpedAt = 0;                                // the step of the last answer without a sound of its own
-    std::set<std::string> answers;                   // the sounds of that step
     std::vector<DragItem> dragList;
     std::vector<PageData::Area> touchList;
     std::optional<size_t> dragIndex;                 // what is held

@@ -117,10 +117,10 @@ void StoryScene::playSound(const std::string& name) {
         return;
     }
     if (std::exchange(answeredAt, now) != now) {
-        effects::stop(answerId);
+        for (auto& [sound, id] : answers) effects::stop(id);
         answers.clear();
     }
-    if (answers.insert(name).second) answerId = playEffect(page.file(name + ".mp3"));
+    if (!answers.contains(name)) answers[name] = playEffect(page.file(name + ".mp3"));
 }
 
 // Whoever has given its last answer leaves the list, and those behind it move up.

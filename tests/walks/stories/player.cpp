@@ -2,6 +2,7 @@
 #include "common/Caption.h"
 #include "driver/Server.h"
 #include "hub/ThemeScene.h"
+#include "sound/Heard.h"
 #include <filesystem>
 
 // The player's rules, on made-up pages.
@@ -145,6 +146,16 @@ TEST_F(Story, FriendsWhoHopTogetherAreHeardOnce) {
     tap(200);
     EXPECT_EQ(page->charList[0]->body->playing(0) + page->charList[1]->body->playing(0), "gogo");
     EXPECT_EQ(heard, Names({"snd_jump.mp3"}));
+}
+
+TEST_F(Story, ATouchEndsAllAnswersToTheOneBefore) {
+    open(R"("char": {)" + box(0, 500, R"("secondVar": 2, "effect": "snd_001")") + "," + box(1, 700, R"("effect": "snd_007")") + R"(}, "sprite": {
+        "0": {"name": "box.png", "x": 200, "y": 313, "drag": {"target": -1, "charData": [1, 2], "action": "go", "actionVar": 2}}})");
+    auto answers = [] { return std::ranges::count_if(effects::heard(), [](auto& sound) { return sound.file.find("/snd_0") != std::string::npos; }); };
+    tap(200);
+    EXPECT_EQ(answers(), 2);
+    child.wait(1.1f), tap(500);
+    EXPECT_EQ(answers(), 1);
 }
 
 TEST_F(Story, WithTouchAreasOnlyTheyCount) {
