@@ -32,7 +32,6 @@ void GameSleepBexa::initGame() {
 
 // Each scene lies below the one before, and shows as that fades.
 void GameSleepBexa::makeBg() {
-    soundId = effects::none;
     litSprites.clear();
     sceneLayer = stage->add(Layer::create(), {}, 5 - sceneIndex);
     auto room = sceneLayer->add(backdrop("{}1.png", info().roomName));
@@ -60,10 +59,7 @@ bool GameSleepBexa::touchBegan(const Touch& touch) {
     return false;
 }
 
-void GameSleepBexa::speak(int line) {
-    stopSound(soundId);
-    soundId = playPack("snd_{}_{}.mp3", info().id, line);
-}
+void GameSleepBexa::speak(int line) { say("snd_{}_{}.mp3", info().id, line); }
 
 void GameSleepBexa::poke() {
     speak(Giggle);
@@ -79,7 +75,6 @@ void GameSleepBexa::switchOff() {
         lit->opacity = 0;
         lit->child("off")->opacity = 255;
     }
-    hush();
     speak(GoodNight);
     sceneCharacter->playAfresh("3", false, FallingAsleep);
     sceneCharacter->onComplete([this](const TrackTime& t) {

@@ -35,7 +35,6 @@ private:
 
     std::vector<SleepInfo> scenes;
     int sceneIndex = 0;
-    int soundId = effects::none;
     Ref<Layer> sceneLayer;
     Ref<Skeleton> sceneCharacter;
     std::vector<Ref<Sprite>> litSprites;   // the room and its objects

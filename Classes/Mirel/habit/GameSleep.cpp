@@ -98,9 +98,8 @@ void GameSleep::tryPlayingTouchReactionOfCharacter(Skeleton* sleeper) {
 void GameSleep::turnOffLight(int k) {
     auto& bed = beds[k];
     bed.lightOff = true;
-    hush();
     playPack("snd_btn.mp3");
-    playPack(sleepers[k].voice);
+    say(sleepers[k].voice);
     if (roommate(k).lightOff) showGetItem(sheets::find("{}.png", sleepers[k].card + 1), sleepers[k].card, 4);
 
     for (auto& lit : {bed.litRoom, bed.extraLit, bed.lampOn, bed.propLit}) if (lit) lit->visible = false;

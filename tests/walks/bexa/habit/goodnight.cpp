@@ -19,6 +19,7 @@ const Walk walk{"goodnight", {Theme::Bexa, 1, 7}, [](Child& child) {
         int id = placeShown(child.wait(i ? 4.5f : 2.5f));
         visited.push_back(id);
         if (child.round == 0) child.look("the light is on");
+        else child.tap(child.first<Skeleton>()).wait(1.5f);
         child.tap((child.round == 0 ? lamps : pointed)[id - 1]).wait(3.5f);
         if (child.round == 1) child.look("asleep");
         child.until([&] { return child.game()->cardCount > i; });

@@ -29,7 +29,7 @@ const Walk walk{"bedtime", {Theme::Mirel, 1, 5}, [](Child& child) {
         EXPECT_EQ(sleeper->playing(0), "2") << "a poke only tickles";
         putOut(child, fmt::format("b{}_1.png", k));
         if (k == sharedRoom) {
-            child.wait(9).look("Wobin is still awake");
+            if (child.round == 0) child.wait(9).look("Wobin is still awake");
             EXPECT_EQ(child.game()->cardCount, i);
             putOut(child, "e2_1.png");
         }
