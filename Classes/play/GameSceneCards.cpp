@@ -56,7 +56,7 @@ void GameScene::afterCardVoice(std::function<void()> call) {
 // On the ending: the card comes once more and goes again.
 void GameScene::replayCard(Ref<Frame> card, int slot) {
     if (!popupCard) popupCard = addCardLight()->add(Sprite::create(), middle());
-    if (customs.cardsSpeakAgain) playPack("card_{}.mp3", cardValues[slot]);
+    if (customs.cardsSpeakAgain) say("card_{}.mp3", cardValues[slot]);
     else playThemeEffect(customs.cardSound);
     popupCard->stopActions();
     popupCard->show(card);

@@ -48,6 +48,7 @@ void GameScene::initEndingScene() {
 }
 
 void GameScene::endingNarration() {
+    hush();                                // a card may have been tapped already
     if (endNarrCount >= 1) playNarrationNew("ed");
     else playNarration(pack("narr_ed.mp3"));
 }

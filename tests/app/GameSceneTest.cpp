@@ -1,6 +1,7 @@
 #include "GameFair.h"
 #include "Missing.h"
 #include "OwnGames.h"
+#include "Voices.h"
 #include "App.h"
 #include "driver/Driver.h"
 #include "driver/Server.h"
@@ -270,6 +271,21 @@ TEST_F(Fair, ShowsACollectedCardAgainInEveryPlay) {
         EXPECT_FALSE(driver.tap(512, 400).wait(0.1f).shows(words));
         driver.wait(2);
     }
+}
+
+TEST_F(Fair, ACardThatIsTappedOnTheEndingIsNamedBesideNobody) {
+    start();
+    game()->customs.cardsSpeakAgain = true;
+    game()->showGetItemPopup(sheets::find("1-1.png"), 1);
+    driver.wait(3);
+    game()->initEndingScene();
+    Voices voices;
+    for (int step = 0; step < 300; step++) {
+        if (step == 60 || step == 150) driver.tap(257, 60);   // before the narrator speaks, and while she does
+        driver.wait(1 / 60.0f);
+        voices.listen();
+    }
+    EXPECT_EQ(voices.together(), std::vector<std::string>());
 }
 
 TEST_F(Fair, TheChildsFaceRestsWhereItsPictureSays) {
