@@ -22,7 +22,7 @@ const pass = {
   },
   hills: { top: 210, draw: snowyWood, items: [] },
   ground: {
-    top: 250,
+    top: 180,
     draw: (w, h) => hill(w, h, 354, ['#ffffff', '#dbeafc'], flat) + highStreet(w, h) + box(0, 366, w, 36, 0, '#f4f9ff') +
       several(21, i => snowCap(i * 80 + 20, 408, 46)) + hill(w, h, 500, ['#ffffff', '#d5e5fa'], { swing: 4, waves: 11 }) +
       streetLamp(630, 396, 1.1, { lit: true }) + signpost(1010, 396, 0.9, 'snowflake') + fir(1610, 390, 1.3, { snow: true }) + fir(30, 390, 1.2, { snow: true }),
@@ -69,7 +69,7 @@ const fair = {
     items: [['bigWheel', 900, 336]],
   },
   ground: {
-    top: 210,
+    top: 180,
     draw: (w, h) => hill(w, h, 354, ['#96d074', '#6cb862'], flat) + highStreet(w, h, { crossing: 820 }) +
       box(0, 368, w, h - 368, 0, '#7a3fae', { see: 0.26 }) + bunting([20, 270], [310, 270]) + bunting([1330, 270], [1620, 270]) +
       each([20, 310, 1330, 1620], x => oval(x, 394, 150, 30, glow('#ffe9a8')) + streetLamp(x, 392, 1.1, { lit: true })) + bench(1070, 392, 0.95),
