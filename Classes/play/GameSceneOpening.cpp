@@ -6,7 +6,7 @@
 
 namespace {
 constexpr int openingWords = -2;           // the step that speaks them: a tap on the title is quicker
-constexpr float titleAsks = 7;             // seconds until it breathes, for who has only listened
+constexpr float titleAsks = 7;             // seconds until a hand shows what to do, for who has only listened
 }
 
 void GameScene::initOpeningScene() {
@@ -70,7 +70,11 @@ void GameScene::showTitle() {
 
     log("____ GameScene [showTitle], enableDelay :: {}", customs.titleSeconds);
     title->after(customs.titleSeconds, [title] { title->enabled = true; });
-    title->after(titleAsks, [title] { breathe(title, 1.03f); });
+    title->after(titleAsks, [title] {
+        auto hand = title->add(Sprite::frame("tap_here.png"), title->middle() - Point(0, 117), 1);
+        popIn(hand);
+        hand->run(jumpBy(0.5f, {}, 10).forever());
+    });
 }
 
 void GameScene::menuStartCallback(MenuItem* title) {

@@ -2,8 +2,8 @@
 import { readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import {
-  around, board, box, darker, disc, down, facePicture, fontFile, framed, friend, glow, knob, lighter, oval, paints, picture, place, plate, posed,
-  rows, shape, sheet, signs, sparkles, star, stroke, vehicle, words,
+  around, board, box, darker, disc, down, facePicture, fontFile, framed, friend, glow, icon, knob, lighter, oval, paints, picture, place, plate,
+  posed, rows, shape, sheet, signs, sparkles, star, stroke, vehicle, words,
 } from '../kit.mjs'
 import { bin } from './room.mjs'
 
@@ -81,6 +81,7 @@ export default {
         box(2.5, 2.5, 65, 65, 19, 'none', { line: '#ffd48a', width: 3 }),
         place(signs.star('#ffe6b8'), 35, 34, { size: 0.85 })),
       'light.png': halo,
+      'tap_here.png': picture(120, 124, icon('backhand-index-pointing-up', 60, 62, 104, { turn: -18 })),
     }),
     'plist/common/img_icon.plist': sheet({
       ...numbered(3, i => `icon_start_${i}.png`, i => picture(300, 300, count(i, ['#ff6b6b', '#ffb02e', '#4fb6ff'][i - 1]))),
