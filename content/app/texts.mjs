@@ -47,7 +47,7 @@ const dictionaries = {
   strings_game: {
     ...yesNo,
     return_main: ['놀이를 그만할까요?', 'Stop playing this game?'],
-    ask_exit: ['놀이를 그만할까요?', 'Stop playing this game?'],
+    ask_exit: ['집으로 갈까요?', 'Shall we go home?'],
   },
   strings_story: {
     read_book: ['동화 읽기', 'Read it'], confirm_exit: ['다른 동화를 고를까요?', 'Choose another story?'],
