@@ -2,6 +2,7 @@
 #include "common/CardRow.h"
 #include "common/HeaderTab.h"
 #include "common/Home.h"
+#include "common/KidsLock.h"
 #include "room/LayerMyRoomChar.h"
 #include "room/LayerMyRoomTheme.h"
 #include "room/LayerMyStatus.h"
@@ -68,7 +69,8 @@ void LayerMyRoom::close() {
 void LayerMyRoom::clickedButtonAtIndex(ToastBox* box, int button) {
     BaseLayer::clickedButtonAtIndex(box, button);
     if (button != 1) return;
-    if (box->tag == ConfirmDeleteChar || box->tag == AtLeastOne) characterTab->deleteCharacter(box->tag == AtLeastOne);
+    if (box->tag == ConfirmDeleteChar || box->tag == AtLeastOne)   // its photo and its voice are gone for good
+        askGrownUp([this, isOnly = box->tag == AtLeastOne](bool isOne) { if (isOne) characterTab->deleteCharacter(isOnly); });
     if (box->tag == ConfirmDeleteTheme) themeTab->deleteTheme();
 }
 

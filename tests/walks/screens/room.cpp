@@ -162,6 +162,8 @@ TEST_F(Room, CharactersTakeTheLowestEmptySlotAndOutliveARestart) {
     ASSERT_TRUE(files::exists(slots::voicePath(1, 0)));
     app.tap("icon_trash.png");
     confirm();
+    EXPECT_TRUE(files::exists(slots::voicePath(1, 0))) << "no child throws it away alone";
+    app.unlock();
     EXPECT_FALSE(files::exists(slots::voicePath(1, 0)) || store::has("1_sad_upper") || app.first<LayerMyStatus>());
     EXPECT_EQ(store::get("name_1", "?"), "");
     EXPECT_EQ(store::get("mainFace", 0), -1);
@@ -201,6 +203,7 @@ TEST_F(Room, TheOnlyCharacterBecomesTheSampleAgain) {
     ASSERT_NE(files::read(Util::facePath(0, 2)), files::read(inHome("sample2.png")));
     app.tap("icon_trash.png");
     confirm();
+    app.unlock();
     restart();
     auto& who = Util::faceDataList.at(0);
     EXPECT_EQ(std::tuple(who.name, who.body, who.grade), std::tuple("Robin", "a_0", 0));
