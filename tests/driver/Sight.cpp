@@ -7,6 +7,7 @@
 #include <fnmatch.h>
 #include <queue>
 #include <ranges>
+#include <set>
 #include <stdexcept>
 
 namespace {
@@ -57,6 +58,19 @@ void descend(Node* node, const std::function<void(Node*)>& call) {
     if (auto button = dynamic_cast<MenuItem*>(node)) button->setHeld(button->isHeld());   // makes the right one of its pictures visible, as drawing does
     call(node);
     for (auto& child : node->children()) descend(child, call);
+}
+
+std::vector<MenuItem*> buttonsBefore(const Node* thing) {
+    std::vector<MenuItem*> buttons;
+    std::set<const Node*> itself;                    // with all that is on it
+    bool isBefore = false;
+    descend(engine().scene(), [&](Node* node) {
+        isBefore |= node == thing;
+        if (node == thing || itself.contains(node->parent())) itself.insert(node);
+        auto button = dynamic_cast<MenuItem*>(node);
+        if (isBefore && button && button->enabled && button->normalPicture() && !itself.contains(node)) buttons.push_back(button);
+    });
+    return buttons;
 }
 
 bool isCalled(const Node* node, const std::string& name) {
@@ -110,6 +124,8 @@ sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).o
         bool isPlain = differPlainly(&with.pixels[4 * i], &without.pixels[4 * i]);
         seen[i] = !isSeen ? No : solid < 2 * faint ? Barely : !isPlain ? Faintly : isAsAlone ? Openly : Plainly;
     }
+    for (auto button : buttonsBefore(thing))         // a round one answers in its corners, too, through which the thing is seen
+        for (int i = 0; i < int(seen.size()); i++) if (button->covers(at(i % columns, i / columns))) seen[i] = No;
 }
 
 std::vector<char> sight::Paint::roomFor(int pad, Seen least) const {
