@@ -71,7 +71,7 @@ struct Job {
         set(CURLOPT_PROTOCOLS_STR, isHere ? "http,https" : "https");   // what leaves it travels encrypted
         if (isHere) set(CURLOPT_PROXY, "");
         set(CURLOPT_FOLLOWLOCATION, 1L);
-        if (curl_strnequal(request.url.c_str(), "https:", 6)) set(CURLOPT_REDIR_PROTOCOLS_STR, "https");
+        set(CURLOPT_REDIR_PROTOCOLS_STR, "https");
         set(CURLOPT_MAXREDIRS, 5L);
         for (auto& line : request.headers) headers = curl_slist_append(headers, line.c_str());
         set(CURLOPT_HTTPHEADER, headers);

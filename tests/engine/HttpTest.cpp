@@ -67,6 +67,7 @@ TEST(Http, FailuresAreAnswersToo) {
 
 TEST(Http, OnlyThisMachineIsAskedInTheOpenAndWithoutAProxy) {
     TinyServer server([](auto&) { return TinyServer::reply("here"); }), proxy([](auto&) { return TinyServer::reply("overheard"); });
+    TinyServer guide([&](auto&) { return TinyServer::reply("", "302 Found\r\nLocation: " + server / ""); });
     auto port = server / "";
     port = port.substr(port.rfind(':'));
     setenv("ALL_PROXY", (proxy / "").c_str(), 1);
@@ -76,6 +77,10 @@ TEST(Http, OnlyThisMachineIsAskedInTheOpenAndWithoutAProxy) {
         await();
         EXPECT_EQ(reply.body, host.ends_with("example") ? "" : "here") << host << reply.error;
     }
+    HttpReply led{.body = "?"};
+    http::send({.url = guide / ""}, nullptr, [&](auto& r) { led = r; });
+    await();
+    EXPECT_EQ(led.body, "") << "nobody is led elsewhere in the open";
     unsetenv("ALL_PROXY");
 }
 
