@@ -372,7 +372,7 @@ void window::run(const std::function<bool()>& isOver) {
             owed -= step;
             count(1);
         }
-        if (steps == most) owed = {};
+        if (steps == most) owed = std::min(owed, step);
         followFit();
         if (steps && isPictureDue() && !(SDL_GetWindowFlags(frame) & SDL_WINDOW_MINIMIZED)) show(painter, view, pace);
         count(most);
