@@ -20,7 +20,7 @@ const answers = {
   game_base_4: effect('fanfare'),
   game_base_5: effect('tap', underWords),
   game_base_6: effect('wrong'),
-  game_base_7: effect('done', { loud: -31 }),   // and so it often does here
+  game_base_7: effect('done', { loud: -31 }),   // a card often says its name at the same time
   game_base_8: effect('pop', underWords),
   game_base_9: effect('bump', underWords),
   game_base_10: effect('boing'),   // some games mean a slip by it, others a joy

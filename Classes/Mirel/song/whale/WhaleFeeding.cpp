@@ -13,7 +13,7 @@ constexpr struct {
 constexpr Point stagePlaces[] = {{98, H - 315}, {933, H - 315}, {188, H - 233}, {828, H - 233}};
 constexpr int friends = 4, purple = 2, decoy = 1000, fullyGrown = 2;
 constexpr int foodZ = 10;
-constexpr float songBehindWords = 0.25f;       // words cover words
+constexpr float songBehindWords = 0.25f;       // or what is sung would cover the colour that is named
 
 enum Move { Idle = 1, Ride, Eat, Refuse = 5, GrownIdle, GrownEat = 8, GrownRefuse, Full, Content };
 int homeZ(int place) { return 5 - place; }
