@@ -3,7 +3,8 @@
 namespace {
 // Where the middles of the pieces lie in the picture, from its top left.
 constexpr Point middles[] = {{128, 104}, {273, 128.5f}, {418, 104}, {104, 273}, {273, 273}, {442.5f, 273}, {128, 442}, {273, 418}, {418, 442}};
-constexpr float snap = 30, cellHeight = 140;
+constexpr float holes[] = {95, 273, 451};      // and those of their holes, to which the tongues don't belong
+constexpr float snap = 50, cellHeight = 140;
 constexpr float flightSpeed = 5000;            // points a second
 
 // A piece shows just what of the picture lies under its place.
@@ -23,9 +24,10 @@ Action wriggle(int place) {
 }
 
 Jigsaw::Jigsaw(Ref<Frame> picture, const Node* board, const std::string& trayFrame) {
+    auto onBoard = [=](Point at) { return board->toParent() * Point(at.x, board->size.height - at.y); };
     for (int number = 1; auto& middle : middles) {
-        auto target = board->toParent() * Point(middle.x, board->size.height - middle.y), offset = board->position - target;
-        pieces.push_back({number, target, cut(number, picture, offset), cut(number, picture, offset)});
+        auto target = onBoard(middle), hole = onBoard({holes[(number - 1) % 3], holes[(number - 1) / 3]}), offset = board->position - target;
+        pieces.push_back({number, target, boxAround(std::array{target, hole}).grown(snap), cut(number, picture, offset), cut(number, picture, offset)});
         add(pieces.back().placed, target, 2)->visible = false;
         number++;
     }
@@ -83,8 +85,8 @@ bool Jigsaw::pickUp(const Touch& touch) {
 std::optional<Jigsaw::Piece> Jigsaw::drag(const Touch& touch) {
     if (selected < 0) return {};
     auto piece = pieces[selected];
-    Point at = piece.placed->position = toLocal(touch.at), away = at - piece.target;
-    if (std::abs(away.x) > snap || std::abs(away.y) > snap) return {};
+    piece.placed->position = toLocal(touch.at);
+    if (!piece.reach.has(piece.placed->position)) return {};
     piece.placed->position = piece.target;
     piece.placed->z = 1;
     placed.push_back(piece.placed);

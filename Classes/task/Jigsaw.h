@@ -12,6 +12,7 @@ public:
     struct Piece {
         int number = 0;
         Point target;
+        Rect reach;                            // where the finger may bring it
         Ref<Sprite> inTray, placed;
     };
     Jigsaw(Ref<Frame> picture, const Node* board, const std::string& trayFrame);   // the board is its brother

@@ -41,7 +41,7 @@ TEST(JigsawPuzzle, QuickLastPiecesFinishAPuzzleOnceAndAllPicturesComeRound) {
 TEST(JigsawPuzzle, APieceThatIsLetGoBesideItsPlaceFliesBack) {
     auto driver = play(jigsaw).wait(1);
     auto piece = driver.first<GameJigsawPuzzle>()->jigsaw->pieces.front();
-    driver.drag(piece.inTray, piece.target + Point(-40, 40), 0.3f).wait(0.5f);
+    driver.drag(piece.inTray, piece.target + Point(-70, 70), 0.3f).wait(0.5f);
     EXPECT_TRUE(piece.inTray->visible && !piece.placed->visible);
     EXPECT_TRUE(driver.first<TableView>()->enabled) << "the tray scrolls again";
     driver.drag(piece.inTray, piece.target + Point(-15, 15), 0.3f).wait(0.5f);
@@ -65,4 +65,15 @@ TEST(JigsawPuzzle, TheTrayScrollsBesideItsPieces) {
     float rim = tray->worldBox().middle().x - tray->size.width / 2 + 3;
     driver.drag({rim, 100}, {rim, 500}, 1).wait(1);
     EXPECT_TRUE(tray->cellAt(6));
+}
+
+TEST(JigsawPuzzle, APieceIsTakenInTheMiddleOfItsHoleToo) {
+    auto driver = play(jigsaw).wait(1);
+    auto& pieces = driver.first<GameJigsawPuzzle>()->jigsaw->pieces;
+    Point middle = std::ranges::find(pieces, 5, &Jigsaw::Piece::number)->target;
+    for (int left = 9; left > 0; left--) {
+        int place = pieces.at(0).number - 1;
+        driver.trace({Aim(pieces.at(0).inTray).at(), middle + Point(178 * (place % 3 - 1), 178 * (1 - place / 3))}, 0.4f).wait(0.6f);
+        ASSERT_EQ(pieces.size(), left - 1) << "piece " << place + 1;
+    }
 }
