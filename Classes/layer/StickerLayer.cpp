@@ -57,7 +57,10 @@ void StickerLayer::take(int sticker, Point at) {
     stickers[selected].moving->position = at;
 }
 
-bool StickerLayer::isNear(const Sticker& sticker, Point at) const { return sticker.target->position.distance(at) <= snap; }
+// A large place takes its own piece wherever it is drawn.
+bool StickerLayer::isNear(const Sticker& sticker, Point at) const {
+    return sticker.target->position.distance(at) <= snap || sticker.target->box().has(at);
+}
 
 void StickerLayer::pulse(bool on) {
     if (std::exchange(near, on) == on) return;
