@@ -3,7 +3,7 @@
 
 SketchLayer::SketchLayer(Task task, const char* sound)
     : GameFormatLayer("sketch", task.swallows), paintSound(sound ? sound : RSC(RSC::Sound).getThemeCommonPath("snd_paint.mp3")),
-      points(std::move(task.points)), needed(task.needed), isRiddle(task.isRiddle) {
+      points(std::move(task.points)), beside(task.beside), needed(task.needed), isRiddle(task.isRiddle) {
     if (task.background) {
         task.background->anchor = {};
         add(task.background);
@@ -38,7 +38,7 @@ void SketchLayer::open() {
 }
 
 void SketchLayer::beckon() {
-    if (isRiddle) return;
+    if (isRiddle && 2 * found < needed) return;            // solved, it is one no more
     auto glimpse = [this] { if (drawEnabled && touchOn) canvas->run(sequence(fadeTo(0.5f, 170), fadeTo(0.5f, 255))); };
     canvas->run(sequence(wait(4), glimpse).forever());
 }
@@ -67,7 +67,7 @@ void SketchLayer::stroke(Point to) {
     int steps = int(from.distance(to) / brushRadius + 1);
     for (int i = 1; i <= steps && touchOn; i++) {
         auto at = from + (to - from) * (float(i) / steps);
-        found += int(std::erase_if(points, [&](Point point) { return point.distance(at) <= brushRadius; }));
+        found += int(std::erase_if(points, [&](Point point) { return point.distance(at) <= brushRadius + beside; }));
         if (needed > 0 && found >= needed) {
             needed = 0;
             wiped();

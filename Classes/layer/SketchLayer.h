@@ -10,6 +10,7 @@ public:
         Point position;
         std::optional<Point> coverPosition = {};   // the picture's when left out
         std::vector<Point> points;             // spread over the picture: rubbing near one counts
+        float beside = 0;                      // so far from what is drawn some of them lie, where nobody sees a need to rub
         int needed = 0;                        // so many end it
         bool swallows = true;
         bool isRiddle = false;                 // who or what it hides is the child's to find: nothing shines through
@@ -46,6 +47,7 @@ private:
     std::string paintSound;
     int paintSoundId = effects::none;
     std::vector<Point> points;
+    float beside;
     int needed;
     bool isRiddle;
     Point last;
