@@ -199,8 +199,8 @@ void Driver::glide(Point from, Point to, float seconds) {
 
 Driver& Driver::drag(Aim from, Aim to, float seconds) {
     if (!isReadyFor(from)) return *this;
-    if (!from.node()) return trace({from.at(), to.goal()}, std::max(seconds, 2.5f / stepsPerSecond));
-    Point finger = from.at(), goal = to.goal(), grip;
+    if (!from.node()) return trace({from.at(), to.at()}, std::max(seconds, 2.5f / stepsPerSecond));
+    Point finger = from.at(), goal = to.at(), grip;
     auto movesIn = [&](float seconds) { return int(std::max(seconds, finger.distance(goal) / fastest) * stepsPerSecond); };
     int moves = std::max(4, movesIn(seconds));
     down(finger);

@@ -12,8 +12,8 @@ enum class Language { Korean = 1, English = 2 };
 
 // Where a finger goes: a thing by its name ("soap.png", "hero.json"), its node, or a place.
 //
-// A thing is touched at a random one of its visible pixels; if it is hidden, off the screen or covered, the test fails. As with
-// small hands, what is dragged lands up to 15 points beside the middle of its goal, and a tap slides as far.
+// A thing is touched at a random one of its visible pixels, and what is dragged is let go on one of its goal's; if either is hidden,
+// off the screen or covered, the test fails. As with small hands, a tap slides up to 15 points.
 struct Aim {
     Aim(Point at) : place(at) {}
     template <class X, class Y> requires std::is_arithmetic_v<X> Aim(X x, Y y) : place(x, y) {}
@@ -22,10 +22,8 @@ struct Aim {
     Aim(const Node*, Point inIt);                    // a place in its coordinates: for a ring, or a tool with a handle
     Aim(const std::string& name);
     Aim(const char* name) : Aim(std::string(name)) {}
-    Point at() const;                                // where to touch it now
-    Point goal() const;                              // where to drop something
-    Aim anywhere() const;                            // as a goal: any of its visible pixels, and if it moves on, the finger follows
-    bool isMissedAt(Point) const;                    // such a goal: nothing of it is there
+    Point at() const;                                // where to touch it now, or to drop something
+    bool isMissedAt(Point) const;                    // nothing of the thing is there
     Rect box() const;
     Point foot() const;                              // where it stands
     const Node* node() const;                        // null for a place
@@ -35,7 +33,7 @@ private:
     const Node* seen() const;
     [[noreturn]] void fail(const Node*, const char* fault) const;
     Point place;
-    bool isInIt = false, isAnywhere = false;
+    bool isInIt = false;
     Ref<Node> given;
     std::string name;
 };

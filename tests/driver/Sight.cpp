@@ -513,20 +513,7 @@ Point Aim::at() const {
     return paint.anywhere();
 }
 
-Aim Aim::anywhere() const {
-    auto aim = *this;
-    aim.isAnywhere = true;
-    return aim;
-}
-
-bool Aim::isMissedAt(Point at) const { return isAnywhere && isThere() && !isPaintedAt(const_cast<Node*>(node()), at, 4); }
-
-Point Aim::goal() const {
-    if (isAnywhere) return at();
-    auto thing = seen();
-    if (!thing || isInIt) return thing ? thing->toWorld(place) : place;
-    return boxOf(thing).middle() + sight::slip();
-}
+bool Aim::isMissedAt(Point at) const { return !isInIt && node() && isThere() && !isPaintedAt(const_cast<Node*>(node()), at, 4); }
 
 std::vector<Ref<Node>> Driver::things(const std::string& name) const {
     std::vector<Ref<Node>> found;

@@ -33,7 +33,7 @@ void feed(Child& child) {
     child.wait(1);
     for (size_t left = 10; left > 0; left = child.things("e_cookie.png").size()) {
         size_t fed = 10 - left;
-        child.drag("e_cookie.png", Aim(chicks(child)[fed]).anywhere()).wait(0.8f);
+        child.drag("e_cookie.png", chicks(child)[fed]).wait(0.8f);
         EXPECT_TRUE(child.sees(fmt::format("d_{}.png", fed + 1)));
         if (fed != 5) continue;
         child.drag("e_cookie.png", chicks(child)[0]).wait(0.5f).look("six are munching");

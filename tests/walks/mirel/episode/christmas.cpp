@@ -38,7 +38,7 @@ void visit(Child& child, int number) {
         if (tile == child.things(tiles).front()) {
             child.drag(tile, Point(box.middle().x, box.y - 20)).wait(0.2f);
             EXPECT_TRUE(tile->isShown()) << "beside it: it goes back";
-            child.drag(tile, Aim(place).anywhere()).wait(0.3f);
+            child.drag(tile, place).wait(0.3f);
             EXPECT_FALSE(tile->isShown()) << "anywhere on its shape";
         } else {
             Point home = tile->position;

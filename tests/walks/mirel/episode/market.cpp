@@ -29,7 +29,7 @@ void ride(Child& child, bool isFirst) {
     }
     for (auto rider : {"a_mirel.png", "a_dabu.png", "a_gavi.png", "a_fennic.png"})
         for (auto& car : right)                          // until one is free
-            if (child.sees(rider)) child.drag(rider, Aim(car).anywhere()).wait(0.5f);
+            if (child.sees(rider)) child.drag(rider, car).wait(0.5f);
     child.wait(1);
     if (isFirst) child.look("all aboard");
 }

@@ -53,7 +53,7 @@ void measure(Child& child) {
     child.drag(unit(), Aim(markers()[0]->position + Point(0, 60))).wait(0.7f);
     EXPECT_EQ(markers().size(), all - 1) << "neither a taken place counts, nor a miss";
     child.look("one so far");
-    while (!markers().empty()) child.drag(unit(), Aim(markers()[0]).anywhere()).wait(0.3f);
+    while (!markers().empty()) child.drag(unit(), markers()[0]).wait(0.3f);
     EXPECT_EQ(child.things("length_*_1.png").size(), all + 1);
     child.wait(1.5f);
     if (child.round == 1) child.look("measured");

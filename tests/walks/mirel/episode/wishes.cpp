@@ -22,8 +22,8 @@ const Walk walk{"wishes", {Theme::Mirel, 6, 4}, [](Child& child) {
         char letter = 'a' + scene;
         int count = std::array{2, 4, 4, 3}[scene];
         auto item = [=](int n) { return fmt::format("{}_3_{}.png", letter, n); };
-        auto anywhereOn = [=](bool left) { return Aim(fmt::format("{}_{}.json", letter, left ? 1 : 2)).anywhere(); };
-        Aim wantsFirst = anywhereOn(isFirstLeft), wantsLast = anywhereOn(!isFirstLeft);
+        auto friendOn = [=](bool left) { return fmt::format("{}_{}.json", letter, left ? 1 : 2); };
+        auto wantsFirst = friendOn(isFirstLeft), wantsLast = friendOn(!isFirstLeft);
 
         if (round == 0) {
             child.drag(item(1), wantsLast).wait(0.5f).look("not that one");
