@@ -1,5 +1,6 @@
 #include "Walk.h"
 #include "Album.h"
+#include "Hand.h"
 #include "Temper.h"
 #include "Voices.h"
 #include "Whim.h"
@@ -99,6 +100,7 @@ public:
 
 private:
     void TestBody() override {
+        if (auto script = getenv("HAND")) return playByHand(script, plan.folder, plan.id, plan.play);
         auto tempers = chosenTempers();
         tempers.empty() ? play() : playAs(tempers);
     }
