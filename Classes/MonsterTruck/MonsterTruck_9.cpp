@@ -1,5 +1,6 @@
 #include "MonsterTruck/MonsterTruck_9.h"
 #include "task/Motions.h"
+#include "task/WhileHeld.h"
 
 const InMenu<MonsterTruck_9> inMenu{Theme::Bexa, 5, 8};
 
@@ -25,10 +26,10 @@ bool MonsterTruck_9::init() {
 
 void MonsterTruck_9::gameBegin() {
     SetObject();
-    stage->onTouch([this](const Touch& touch) {
+    whileHeld(stage, [this](const Touch& touch) {
         if (_isTouchEnable) steer(touch.at.x > W / 2 ? 1 : -1);
         return _isTouchEnable;
-    }, {}, [this](const Touch&) { steer(0); });
+    }, [this] { steer(0); });
     everyStep([this](float dt) { update(dt); });
     after(1, [this] { playNarration(pack("narr_1.mp3")); });
 }

@@ -9,6 +9,7 @@
 #include "task/Spray.h"
 #include "task/StageChange.h"
 #include "task/Turn.h"
+#include "task/WhileHeld.h"
 
 namespace {
 // The stage lies off the origin, so that a task fails which mixes up its coordinates and the scene's.
@@ -100,6 +101,39 @@ TEST_F(Task, AWheelOrAWrenchTurnsOneWayOnceRound) {
         while (++move < 20) turn.moved(at(onCircle(c.step * move, 150), onCircle(c.step * (move - 1), 150)));
         EXPECT_EQ(doneAt, c.movesNeeded) << c.name;
         EXPECT_EQ(wheel->rotation.x, 0) << c.name;
+    }
+}
+
+TEST_F(Task, AFingerThatHoldsCountsWheneverItCameDownAndWhereverItGoes) {
+    bool isMyTurn = false;
+    int side = 0, letGo = 0;
+    whileHeld(stage, [&](const Touch& touch) {
+        bool isOnArrow = std::abs(touch.at.x - 500) > 300;
+        if (isMyTurn && isOnArrow) side = touch.at.x < 500 ? -1 : 1;
+        return isMyTurn && isOnArrow;
+    }, [&] { side = 0, letGo++; });
+
+    enum { Down, Move, Up, Turn };
+    const struct { const char* what; int kind, finger; float x; int side, letGo; } moments[] = {
+        {"too early", Down, 1, 900, 0, 0},
+        {"its turn comes", Turn, 0, 0, 1, 0},
+        {"onto the other arrow", Move, 1, 100, -1, 0},
+        {"between the arrows", Move, 1, 500, 0, 1},
+        {"and back", Move, 1, 100, -1, 1},
+        {"a second thumb", Down, 2, 900, 1, 1},
+        {"the first moves a little", Move, 1, 110, 1, 1},
+        {"a palm, beside the arrows", Down, 3, 500, 1, 1},
+        {"the second goes", Up, 2, 900, -1, 1},
+        {"the first goes, too", Up, 1, 110, 0, 2},
+    };
+    for (auto& [what, kind, finger, x, wanted, ends] : moments) {
+        if (kind == Down) engine().touchBegan(finger, {x, 300});
+        if (kind == Move) engine().touchMoved(finger, {x, 300});
+        if (kind == Up) engine().touchEnded(finger, {x, 300});
+        isMyTurn |= kind == Turn;
+        steps(2);
+        EXPECT_EQ(side, wanted) << what;
+        EXPECT_EQ(letGo, ends) << what;
     }
 }
 

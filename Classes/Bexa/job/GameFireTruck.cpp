@@ -103,10 +103,8 @@ bool GameFireTruck::touchBegan(const Touch& touch) {
 }
 
 void GameFireTruck::touchMoved(const Touch& touch) {
-    Point way = touch.at - nozzle->position;
     if (isEverybodySafe()) stopSound(jetSoundId);
-    else if (jet != Unused) spray->moved(touch);
-    else if (touch.at.x > dryStrip) nozzle->rotation = -degrees(std::atan2(way.y, way.x));
+    else spray->moved(touch);
 }
 
 void GameFireTruck::touchEnded(const Touch& touch) {

@@ -1,5 +1,6 @@
 #include "Bexa/play/GameJumpBexa.h"
 #include "task/Motions.h"
+#include "task/WhileHeld.h"
 
 const InMenu<GameJumpBexa> inMenu{Theme::Bexa, 2, 8};
 
@@ -42,13 +43,12 @@ void GameJumpBexa::makeBg() {
     character->advance(0);
     characterSize = character->box().size();
 
+    whileHeld(stage, [this](const Touch& touch) {
+        if (touchEnabled) steer(touch.at.x <= W / 2 ? -1 : 1);
+        return touchEnabled;
+    }, [this] { steer(0); });
     stage->everyStep([this](float dt) { update(dt); });
     narrateAfter(1, 1);
-}
-
-bool GameJumpBexa::touchBegan(const Touch& touch) {
-    steer(touch.at.x <= W / 2 ? -1 : 1);
-    return true;
 }
 
 void GameJumpBexa::steer(int direction) {

@@ -19,8 +19,6 @@ private:
 
     void initGame() override;
     void makeBg() override;
-    bool touchBegan(const Touch&) override;
-    void touchEnded(const Touch&) override { steer(0); }
     void steer(int direction);
     void update(float dt);
 

@@ -2,6 +2,7 @@
 #include "task/Draws.h"
 #include "task/Motions.h"
 #include "task/MoveBackGround.h"
+#include "task/WhileHeld.h"
 
 const InMenu<GameSpace> inMenu{Theme::Bexa, 2, 7};
 
@@ -44,12 +45,15 @@ void GameSpace::makeBg() {
     after(3, [this] { stage->run(sequence(wait(0.3f), [this] { makeBim(variant); }).forever(), autoFire); });
     after(3.5f, [this] { enemyArrives(); });
     touchEnabled = true;
+    whileHeld(stage, [this](const Touch& touch) {
+        if (touchEnabled) steer(touch.at - touch.before);
+        return touchEnabled;
+    });
     narrateAfter(1, 1);
 }
 
-void GameSpace::touchMoved(const Touch& touch) {
-    if (!touchEnabled) return;
-    Point to = bus->position + touch.at - touch.before;
+void GameSpace::steer(Point by) {
+    Point to = bus->position + by;
     bus->position = {std::clamp(to.x, 100.0f, 400.0f), std::clamp(to.y, 50.0f, H - 50)};
 }
 

@@ -17,8 +17,7 @@ protected:
 
     void initGame() override;
     void makeBg() override;
-    bool touchBegan(const Touch&) override { return true; }
-    void touchMoved(const Touch&) override;
+    void steer(Point by);
     void update(float dt);
     const char* busKey() const { return variant == 0 ? "bexa" : "quon"; }
 

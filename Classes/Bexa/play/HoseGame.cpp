@@ -1,4 +1,5 @@
 #include "Bexa/play/HoseGame.h"
+#include "task/WhileHeld.h"
 
 void HoseGame::addHose(const Hose& hose) {
     spraySound = effects::none;
@@ -24,6 +25,7 @@ void HoseGame::addHose(const Hose& hose) {
         },
         .hits = [this](Point at) { return waterCheck(at); },
     }));
+    whileHeld(stage, [this](const Touch& touch) { return touchEnabled && spray->began(touch); }, [this] { spray->turnOff(); });
 }
 
 void HoseGame::closeHose() {

@@ -17,10 +17,6 @@ protected:
     virtual bool waterCheck(Point drop) = 0;         // yes: it steams
     void closeHose();                                // and no finger counts
 
-    bool touchBegan(const Touch& touch) override { return spray->began(touch); }
-    void touchMoved(const Touch& touch) override { if (touchEnabled) spray->moved(touch); }
-    void touchEnded(const Touch& touch) override { spray->ended(touch); }
-
     Ref<Skeleton> hero;
 
 private:

@@ -75,6 +75,7 @@ void GameAirplane::initGame() {
 
 void GameAirplane::setStart() {
     isWaitingStart = false;
+    touchStartPlane = planeNode->position;        // a finger that is there already takes hold of it here
     makeSmog();
     isBeckoning = true;
     invite(std::array{planeNode}, true, 1.1f);
@@ -86,7 +87,7 @@ void GameAirplane::endBeckoning() {
 
 // The finger may be anywhere: the plane goes as far as it does.
 bool GameAirplane::grab(const Touch& touch) {
-    if (isStuck || isFinished || isWaitingStart) return false;
+    if (isFinished) return false;
     showEffect(touch.at);
     touchStartPlane = planeNode->position;
     touchStartPoint = touch.at;
@@ -94,7 +95,8 @@ bool GameAirplane::grab(const Touch& touch) {
 }
 
 void GameAirplane::steer(const Touch& touch) {
-    if (isStuck || isWaiting()) return;
+    if (isWaitingStart) touchStartPoint = touch.at;
+    if (isWaitingStart || isStuck || isWaiting()) return;
     if (touch.at.distance(touchStartPoint) > 10) endBeckoning();
     auto [x, y] = touchStartPlane + touch.at - touchStartPoint;
     planeNode->position = {std::clamp(x, 50.f, W - 50), std::clamp(y, 50.f, H - 50)};

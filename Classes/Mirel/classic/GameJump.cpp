@@ -1,5 +1,6 @@
 #include "Mirel/classic/GameJump.h"
 #include "task/Motions.h"
+#include "task/WhileHeld.h"
 
 const InMenu<GameJump> inMenu{Theme::Mirel, 0, 8};
 
@@ -10,6 +11,7 @@ constexpr int ground = 50, lowestCloud = 200, cloudStep = 70;
 constexpr float top = 12;                         // a bounce's phase there; it is top * top points high
 constexpr float footRoom = 100;                   // the view keeps so much below the robot
 constexpr float buttonAtRest = 1.2f, buttonHeld = 1.3f;
+constexpr float slide = 25;                       // less is a small finger that rolls
 constexpr Point moon{836, 450};
 enum Face { Glad = 1 };
 constexpr int feverItem = 13;                     // a letter's tag is its card
@@ -55,12 +57,15 @@ void GameJump::initGame() {
     say("voice.mp3");
 
     onFrame([this](float dt) { if (!isGameOver) gameSchedule(dt); });
-    onFinger(stage, [this](const Touch& touch) { return steer(touch.at); }, {}, [this](const Touch&) { letGo(); });
+    whileHeld(stage, [this](const Touch& touch) { return steer(touch.at); }, [this] { letGo(); });
 }
 
+// On its way the robot may pass a finger that lies still, and goes on to the edge. One that slides steers anew.
 bool GameJump::steer(Point finger) {
-    if (!isStarted || isGameOver) return false;
-    showEffect(finger);
+    if (!isStarted || isGameOver || isWaiting()) return false;
+    if (direction != Straight && finger.distance(steeredFrom) < slide) return true;
+    if (direction == Straight) showEffect(finger);
+    steeredFrom = finger;
     bool isOnLeft = leftButton->box().has(finger), isOnRight = rightButton->box().has(finger);   // an arrow means its own side, also beside it
     direction = isOnLeft || (!isOnRight && robotNode->position.x > finger.x) ? Left : Right;
     holdButtonsStill();

@@ -52,6 +52,7 @@ private:
     Ref<Sprite> topBack, robotNode, robotSprite, leftButton, rightButton;
     Ref<Node> standingCloud;
     Direction direction = Straight;
+    Point steeredFrom;                            // where the finger was then
     float jumpPhase = 0;                          // 0 at take-off, 12 at the top; below 0 it rests
     float feverTime = 0;
     int landingLevel = 0;                         // 0: nothing is under its feet yet

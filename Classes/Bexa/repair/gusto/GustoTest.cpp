@@ -1,4 +1,5 @@
 #include "Bexa/repair/gusto/GustoTest.h"
+#include "task/WhileHeld.h"
 
 namespace {
 constexpr Point nozzleAt{320, H - 122};
@@ -18,6 +19,7 @@ void GustoTest::build() {
                               .aimed = [this](float degrees) { nozzle->rotation = degrees; },
                               .makeDrop = [this](float degrees) { return makeDrop(degrees); },
                               .hits = [this](Point at) { return waterCheck(at); }}));
+    whileHeld(this, [this](const Touch& touch) { return touchOn && hose->began(touch); }, [this] { hose->turnOff(); });
 }
 
 void GustoTest::open() {

@@ -6,9 +6,6 @@
 class GustoTest : public RepairStage {
     void build() override;
     void open() override;
-    bool began(const Touch& touch) override { return hose->began(touch); }
-    void moved(const Touch& touch) override { hose->moved(touch); }
-    void ended(const Touch& touch) override { hose->ended(touch); }
 
     void turnWater(bool on);
     Ref<Sprite> makeDrop(float degrees) const;

@@ -40,12 +40,11 @@ TEST(FireTruck, TheHelicopterAloneRescuesEverybody) {
     EXPECT_EQ(game->cardCount, 10);
 }
 
-TEST(FireTruck, ATouchThatBeginsAtTheLeftStaysDry) {
+TEST(FireTruck, TheWaterComesWhereverTheFingerComesFrom) {
     auto child = play({Theme::Bexa, 0, 1});
-    child.wait(3).tap(512, 300).wait(3).down({100, 200}).move({700, 300}).wait(1);
-    EXPECT_FALSE(child.sees("water.png"));
-    child.up({700, 300}).down({700, 300}).wait(1);
-    EXPECT_TRUE(child.sees("water.png"));
+    child.wait(3).tap(512, 300).wait(3).down({100, 200}).wait(1);
+    EXPECT_FALSE(child.sees("water.png")) << "behind the nozzle";
+    EXPECT_TRUE(child.move({700, 300}).wait(1).sees("water.png"));
     child.move({100, 200}).wait(1);
     EXPECT_FALSE(child.sees("water.png"));
     EXPECT_TRUE(child.move({700, 300}).wait(1).sees("water.png"));

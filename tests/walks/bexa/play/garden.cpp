@@ -5,8 +5,12 @@
 namespace {
 const Walk walk{"garden", {Theme::Bexa, 2, 9}, [](Child& child) {
     child.wait(1).look("five buds");
-    child.down({100, 300}).move(Aim("flower_2_*").at()).wait(2).up({100, 300});   // a stroke from behind the hose gives no water
-    for (auto& bud : child.things("flower_2_*")) EXPECT_EQ(bud->scale.x, 1);
+    Ref<Node> first = child.thing("flower_2_*");
+    child.down({100, 300}).wait(1);                                 // behind the nozzle there is no water
+    EXPECT_EQ(first->scale.x, 1);
+    Point bud = Aim(first).at();
+    child.move(bud).wait(2).up(bud);                                // but the hose can be pulled to where it is wanted
+    EXPECT_GT(first->scale.x, 1);
     for (int bed = 0; bed < 6; bed++) {
         auto buds = child.things("flower_2_*");
         ASSERT_EQ(buds.size(), 5u);

@@ -10,7 +10,6 @@ struct Climber {
     GameJump* game = child.game<GameJump>();
     Node* robot = child.until([&] { return game->isStarted; }, 4).thing("nemt.png")->parent();
     int side = 0;
-    bool isRocket = false;
 
     void steer(int to) {
         auto edge = [](int side) { return Point(W / 2 + side * (W / 2 - 10), 50); };
@@ -27,7 +26,6 @@ struct Climber {
         child.until([&] {
             auto clouds = child.steps(2).things("cloud.png");
             auto next = std::ranges::find_if(clouds, [&](auto& cloud) { return cloud->position.y > game->baseHeight + 15; });
-            if (std::exchange(isRocket, game->isFever) != game->isFever) steer(0);   // it has forgotten the finger
             if (side == 0 && !game->isFever && robot->position.y > game->baseHeight + 20) return isThere() || game->isGameOver;   // it sets off from a cloud
             towards(next == clouds.end() || game->isFever ? W / 2 : (*next)->position.x);
             return isThere() || game->isGameOver;
