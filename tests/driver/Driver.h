@@ -23,7 +23,7 @@ struct Aim {
     Aim(const std::string& name);
     Aim(const char* name) : Aim(std::string(name)) {}
     Point at() const;                                // where to touch it now, or to drop something
-    bool isMissedAt(Point) const;                    // nothing of the thing is there
+    bool isMissedAt(Point) const;                    // the thing is seen elsewhere
     Rect box() const;
     Point foot() const;                              // where it stands
     const Node* node() const;                        // null for a place

@@ -513,7 +513,10 @@ Point Aim::at() const {
     return paint.anywhere();
 }
 
-bool Aim::isMissedAt(Point at) const { return !isInIt && node() && isThere() && !isPaintedAt(const_cast<Node*>(node()), at, 4); }
+bool Aim::isMissedAt(Point at) const {
+    auto thing = isInIt || !isThere() ? nullptr : const_cast<Node*>(node());
+    return thing && !isPaintedAt(thing, at, 4) && !sight::Paint(thing, true).empty();
+}
 
 std::vector<Ref<Node>> Driver::things(const std::string& name) const {
     std::vector<Ref<Node>> found;
