@@ -86,6 +86,7 @@ private:
     bool tapCharacter(Point);
     bool tapArea(Point);
     bool drop(Point);
+    bool hasArrived(const DragItem&, Point finger) const;
     void changeBackground(const PageData::Character&);
     void endRunAnimation(Actor&);
     void pickUp(Node* runner, const PageData::Load&);

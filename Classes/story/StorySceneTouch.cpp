@@ -10,7 +10,7 @@
 namespace {
 constexpr float swipeLength = 70, swipeSecondsAPoint = 0.0015f;
 constexpr float betweenTouches = 0.1f, scriptStep = 0.016f, longestDrag = 600;
-constexpr float heldScale = 1.2f;
+constexpr float heldScale = 1.2f, carriedFar = 60;
 constexpr int wobbling = 1;                    // an action
 }
 
@@ -89,8 +89,10 @@ void StoryScene::myTouchBegan(Point finger) {
 
 void StoryScene::carry(Point to) { dragList[*dragIndex].node->position = dragStartPos + to - touchStartPos; }
 
+// Whoever was touched answers a push, too, if there is nobody where it ends.
 void StoryScene::myTouchEnded(Point finger) {
-    bool wasHeard = dragIndex ? drop(finger) : touchList.empty() ? tapCharacter(finger) : tapArea(finger);
+    auto tap = [this](Point at) { return touchList.empty() ? tapCharacter(at) : tapArea(at); };
+    bool wasHeard = dragIndex ? drop(finger) : tap(finger) || tap(touchStartPos);
     if (wasHeard || Util::isAutoPlay) return;
     playThemeEffect("game_base_5.mp3");
     wobble(finger);
@@ -198,15 +200,24 @@ bool StoryScene::tapArea(Point finger) {
     return actor;
 }
 
+// The finger may hold a thing by its end. So once that has come some way, its own middle counts, too; and somebody has got it
+// when a quarter of it is there: a hat sits on top of a head.
+bool StoryScene::hasArrived(const DragItem& item, Point finger) const {
+    auto target = actorAt(item.data.target);
+    if (!item.data.targetRect && !target) return false;
+    Rect goal = item.data.targetRect ? *item.data.targetRect : target->body->worldBox(), thing = item.node->worldBox();
+    if (goal.has(finger) || finger.distance(touchStartPos) < carriedFar) return goal.has(finger);
+    auto inner = item.data.targetRect ? Size() : thing.size() * 0.5f;
+    return goal.meets({thing.middle() - inner.middle(), inner});
+}
+
 bool StoryScene::drop(Point finger) {
     auto item = dragList.begin() + *std::exchange(dragIndex, {});
     auto& [node, actor, data] = *item;
     for (auto& other : dragList)           // all that were under the finger have grown
         if (other.node->scale.y == heldScale) other.node->scale = 1;
 
-    auto target = actorAt(data.target);
-    bool isThere = data.targetRect ? data.targetRect->has(finger) : target && target->body->worldBox().has(finger);
-    if (item->hasTarget() && !isThere) {
+    if (item->hasTarget() && !hasArrived(*item, finger)) {
         node->position = dragStartPos;
         if (actor && !data.dragAction.empty()) actor->loop(actor->part.first.move);
         return false;

@@ -260,24 +260,12 @@ class PageWriter {
     const hidden = [...hides, ...vanishes && !switches ? [part.name] : []].map(name => this.called(name))
     return {
       effect: this.pack.sound({ sound, ...part.drag }, part.name, part.figure),
-      ...Array.isArray(to) ? { targetRect: to } : to ? this.landingOf(part, this.called(to)) : { target: -1 },
+      ...Array.isArray(to) ? { targetRect: to } : { target: to ? this.position(to) : -1 },
       charData: (switches ?? Object.keys(then)).map(name => this.position(name) + 1).sort((a, b) => b - a),
       removeData: hidden.map(one => one.figure ? this.actors.indexOf(one) + 1 : -this.pictures.indexOf(one) - 1),
       ...switches ? { special: 1 } : { action: answers[0]?.[0] ?? '', actionVar: answers[0]?.[1] ?? 0 },
       ...part.figure && !switches && { dragAction: this.learn(part, moving, 'held') },
     }
-  }
-
-  /** The finger lets go over whoever gets the thing. A large one has arrived wherever it is held: a cape by its hem, too. */
-  landingOf(thing, goal) {
-    const slip = 15, [own, needed] = [goal, thing].map(({ drawing }) => {
-      const { left, top, right, bottom } = bounds(drawing)
-      return [(right - left) / 2, (bottom - top) / 2]
-    })
-    const isRoomy = needed.every((half, i) => half + slip <= own[i]), isStill = !this.zooms && !['wanders', 'comes', 'runs'].some(key => key in goal)
-    if (isRoomy || !isStill) return { target: this.position(goal.name) }
-    const [x, y] = goal.middle, [w, h] = own.map((half, i) => Math.round(Math.max(half, needed[i] + slip)))
-    return { targetRect: [x - w, y - h, 2 * w, 2 * h] }
   }
 
   runOf(part) {

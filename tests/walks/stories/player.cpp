@@ -130,6 +130,29 @@ TEST_F(Story, AThingGoesBackUnlessItIsDroppedOnItsTargetAndALightSwitchGoesBothW
     EXPECT_EQ(actor->body->playing(0), "rest");
 }
 
+// The thing is 100 wide, as is its goal, which begins at 500.
+TEST_F(Story, AThingArrivesHoweverItIsHeld) {
+    auto inNumbers = R"("targetRect": [500, 264, 100, 100])", somebody = R"("target": 0)", rightBesideIt = R"("targetRect": [170, 264, 100, 100])";
+    struct { const char* goal; float from, to; bool isThere; } drops[] = {
+        {inNumbers, 160, 465, true}, {inNumbers, 160, 455, false}, {inNumbers, 240, 499, false}, {inNumbers, 240, 501, true},
+        {somebody, 200, 480, true}, {somebody, 200, 470, false}, {somebody, 160, 440, true}, {somebody, 160, 430, false},
+        {rightBesideIt, 160, 165, false},
+    };
+    for (auto& [goal, from, to, isThere] : drops) {
+        SCOPED_TRACE(fmt::format("{}: held at {}, let go at {}", goal, from, to));
+        open(R"("char": {)" + box(0, 550, R"("secondVar": 2)") + R"(}, "sprite": {
+            "0": {"name": "box.png", "x": 200, "y": 313, "drag": {)" + goal + R"(, "charData": [1], "action": "go", "actionVar": 2}}})");
+        child.drag({from, 300}, {to, 300}, 0.5f);
+        EXPECT_EQ(heard, Names({isThere ? "snd_jump.mp3" : "game_base_5.mp3"}));
+    }
+}
+
+TEST_F(Story, WhoIsPushedAnswersUnlessSomebodyIsThereWhereItEnds) {
+    open(R"("char": {)" + box(0, 200, R"("secondVar": 2)") + "," + box(1, 600, R"("secondVar": 2, "effect": "snd_001")") + "}");
+    child.drag({200, 300}, {400, 300}, 1).wait(1.2f).drag({200, 300}, {600, 300}, 1).wait(1.2f).drag({400, 300}, {450, 300}, 1);
+    EXPECT_EQ(heard, Names({"snd_jump.mp3", "snd_001.mp3", "game_base_5.mp3"}));
+}
+
 TEST_F(Story, WhoIsHiddenIsSilentAndWhoHasGivenTheLastAnswerWobbles) {
     open(R"("char": {)" + box(0, 200, R"("secondVar": 2)") + "," + box(1, 500, R"("secondVar": 1, "z": 2)") + R"(}, "sprite": {
         "0": {"name": "box.png", "x": 800, "y": 313, "drag": {"target": -1, "removeData": [1]}}})");
