@@ -182,7 +182,9 @@ void GameTractor::makeSowing() {
 void GameTractor::sow(Point finger) {
     tractor->position = finger + Point(0, 100);
     Point seeder = tractor->position + Point(100, -100);
-    auto found = std::ranges::find_if(actors, [=](auto& plant) { return !plant->visible && plant->position.distance(seeder) < 50; });
+    auto found = std::ranges::find_if(actors, [=](auto& plant) {
+        return !plant->visible && std::min(plant->position.distance(seeder), plant->position.distance(finger)) < 50;
+    });
     if (found == actors.end()) return;
     (*found)->visible = true;
     (*found)->play("1");

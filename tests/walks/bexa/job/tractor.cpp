@@ -16,6 +16,8 @@ const Walk walk{"tractor", {Theme::Bexa, 0, 4}, [](Child& child) {
     child.wait(6.5f).down({400, 200}).move({500, 210}).move({640, 200}).wait(0.3f).look("ploughing").up({640, 200}).finish().wait(7.5f);
 
     auto sprouts = [&] { return child.things("1_f.json").size(); };
+    child.trace({{305, 147}, {900, 147}}, 2);
+    EXPECT_EQ(sprouts(), 8u) << "a row is sown from its first hole on";
     child.rub("tractor_1_f_3.png", [&, hasLooked = false]() mutable {
         if (sprouts() >= 9 && !std::exchange(hasLooked, true)) child.look("sowing");
         return sprouts() == 24;
