@@ -66,13 +66,18 @@ void GameTractor::twinkle(Node* on, Point at, Size area, int kind, float scale, 
     stars->scale = size;
 }
 
-// A stump or a bird swells under the finger, and counts if the finger lifts on it.
+// A stump or a bird swells under the finger, and counts if the finger lifts on it. A finger that began on none brings the tractor to one.
 void GameTractor::listenForTaps(std::function<Node*(Point)> find, std::function<void(Node*)> tapped) {
-    auto hover = [this](Point at, Point) {
+    auto hover = [=, this](Point at, Point) {
+        if (bringsTractor) {
+            if (held) held->scale = 1;
+            held = find(at);
+        }
         if (held) held->scale = (isOver = held->box().has(at)) ? 1.1f : 1;
     };
     listen({[=, this](Point at) {
                 held = find(at);
+                bringsTractor = !held;
                 hover(at, {});
                 return true;
             },

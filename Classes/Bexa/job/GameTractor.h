@@ -41,4 +41,5 @@ private:
     std::vector<Ref<Skeleton>> actors; // the plants, and later the birds
     Ref<Node> held, loadNode, dragHint;
     bool isOver = false;               // the finger is over what it means
+    bool bringsTractor = false;
 };

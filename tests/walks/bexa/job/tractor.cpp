@@ -2,11 +2,13 @@
 #include "pausing.h"
 
 namespace {
-constexpr auto stump = "tractor_1_f_2.png", pumpkin = "tractor_2_b.png", truck = "2_c.json", bird = "1_h.json";
+constexpr auto tractor = "1_e.json", stump = "tractor_1_f_2.png", pumpkin = "tractor_2_b.png", truck = "2_c.json", bird = "1_h.json";
 
 const Walk walk{"tractor", {Theme::Bexa, 0, 4}, [](Child& child) {
     child.wait(3.5f).drag(stump, "1_a.json").wait(3);
     EXPECT_EQ(child.things(stump).size(), 6u) << "a finger that slides off cuts nothing";
+    child.drag(tractor, stump).wait(3);
+    EXPECT_EQ(child.things(stump).size(), 5u) << "but the tractor saws one to which it is brought";
     for (int i = 0; i < 12 && child.sees(stump); i++) {
         child.tap(stump).wait(0.4f);
         if (i == 1) child.look("sawing");
