@@ -131,7 +131,7 @@ void GameHeavyEquipment::makeLoading() {
 
     parts.clear();
     for (float x : barSpots) parts.push_back(partBar->add(Sprite::frame("heavy_2_d_{}.png", parts.size() + 1), {x, 60}));
-    auto isNear = [](int, Point at) { return at.distance(truckAt) <= reach; };
+    auto isNear = [truck = worker.get()](int, Point at) { return at.distance(truckAt) <= reach || truck->box().has(at); };
     drag = Drag({.picked = [=, this](int) {
                      playThemeEffect("snd_click.mp3");
                      for (auto& part : parts) part->stopActions(), part->scale = 1;
