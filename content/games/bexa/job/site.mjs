@@ -93,8 +93,7 @@ const oilLevel = wave => pivoted(shape(`M-280 -64${`q35 ${wave} 70 0t70 0`.repea
   several(9, i => disc(-240 + i * 60, -20 + (i * 37 + wave * 2 + 40) % 70, 5 + i % 3 * 2, '#fff0b0')), { size: [564, 150] })
 const pumping = site(370, 'day', 900) + shadow(790, 548, 200) + spares.drum(90, 398, 0.8) + spares.drum(170, 398, 0.8, '#8fcbff') +
   stroke(tank, '#7f9fd9', 20) + shape(tank, down('#f0faff', '#cfe6f7')) +
-  stroke('M540 430h36M552 460h24M540 490h36M552 520h24', '#7f9fd9', 4) +
-    shape('M311 440Q345 482 341 498A31 31 0 0 1 281 498Q277 482 311 440Z', '#ffe9b0')
+  stroke('M540 430h36M552 460h24M540 490h36M552 520h24', '#7f9fd9', 4)
 const yarro = withPart(withPart(vehicle('yarro'), 'jet', { at: [-166, -108], under: 'side',
   shows: { off: '', on: rod('M-166 -108V0', oil, 13) } }),
   'pipe', { under: 'side', shows: rod('M-100 -132Q-166 -176 -166 -118', spares.iron, 13) + block(-177, -122, 22, 20, 5, '#ff8433') })
