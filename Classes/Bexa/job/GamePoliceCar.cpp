@@ -1,4 +1,5 @@
 #include "Bexa/job/GamePoliceCar.h"
+#include "common/Paint.h"
 
 const InMenu<GamePoliceCar> inMenu{Theme::Bexa, 0, 2};
 
@@ -93,7 +94,7 @@ void GamePoliceCar::driveOn() {
 }
 
 bool GamePoliceCar::touchBegan(const Touch& touch) {
-    isDragging = light.distance(touch.at) <= grabReach;
+    isDragging = light.distance(touch.at) <= grabReach || isPaintedAt(beam, touch.at);   // lamp and beam are the light, too
     if (isDragging) {
         untouched = -1;
         aimBeam(touch.at);

@@ -11,7 +11,7 @@ const Walk walk{"police", {Theme::Bexa, 0, 2}, [](Child& child) {
         Point hider = seen.middle() + Point{(visit % 3 - 1) * seen.width * 0.4f, 0};     // his bonnet, his boot, or between
         child.drag(middle + Point{0, -130}, hider).wait(4);          // beside the light: it stays where it is
         EXPECT_EQ(child.game()->cardCount, visit);
-        child.drag(middle, hider).wait(1);
+        child.drag(visit % 2 ? Aim("police_c.png") : Aim(middle), hider).wait(1);
         if (visit < 4) child.look(fmt::format("found {}", visit + 1));
         child.wait(1.6f);
         if (visit == 0) child.look("a card");
