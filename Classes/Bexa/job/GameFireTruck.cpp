@@ -156,8 +156,11 @@ void GameFireTruck::action3(Flat& flat, char resident) {
 }
 
 bool GameFireTruck::waterCheck(Point drop) {
-    auto hit = std::ranges::find_if(flats, [=](auto& flat) { return flat.resident && flat.window->box().has(drop); });
+    auto hit = std::ranges::find_if(flats, [=](auto& flat) {
+        return (flat.fire == Burning || flat.fire == BurntOut) && (flat.window->box().has(drop) || flat.flame->box().has(drop));
+    });
     if (hit == flats.end()) return false;
+    if (!hit->resident) return smoulder(*hit), true;
     hit->flame->opacity = --hit->strength * 255 / fullStrength;
     if (hit->strength == outAt) {
         showCard(rescue(*hit));
@@ -165,6 +168,15 @@ bool GameFireTruck::waterCheck(Point drop) {
         if (isEverybodySafe()) finishAfter(3);
     }
     return true;
+}
+
+// Where nobody stands, a fire only smokes under the water, and flares up again.
+void GameFireTruck::smoulder(Flat& flat) {
+    constexpr int flaringUp = 1;
+    auto flame = flat.flame.get();
+    if (flame->playing(0) != "1") flame->playAfresh("1", true);
+    flame->stop(flaringUp);
+    flame->run(sequence(wait(1), [flame] { flame->playAfresh("2", true); }), flaringUp);
 }
 
 char GameFireTruck::rescue(Flat& flat) {

@@ -34,6 +34,7 @@ private:
     void action2(Flat&);                              // withdraws,
     void action3(Flat&, char resident);               // and leaves
     bool waterCheck(Point drop);
+    void smoulder(Flat&);
     char rescue(Flat&);
     void showCard(char resident);
     bool isEverybodySafe() const;

@@ -30,6 +30,36 @@ const Walk walk{"firetruck", {Theme::Bexa, 0, 1}, [](Child& child) {
 }};
 }
 
+TEST(FireTruck, WaterOnAnyFlameIsSeen) {
+    auto child = play({Theme::Bexa, 0, 1});
+    auto game = child.first<GameFireTruck>();
+    auto flameAt = [&](bool isLivedIn) -> Skeleton* {
+        for (auto& one : child.things("fire_n.json")) {
+            auto flame = static_cast<Skeleton*>(one.get());
+            auto who = child.things("fire_[a-j].json");
+            if (flame->playing(0) == "2" && flame->opacity > 100 && isLivedIn == std::ranges::any_of(who, [=](auto& friendThere) {
+                return flame->box().has(friendThere->worldBox().middle());
+            })) return flame;
+        }
+        return nullptr;
+    };
+    auto outerPart = [](Node* flame) { return Point(flame->box().x + 20, flame->box().middle().y - 30); };
+    child.wait(3).tap(512, 300).until([&] { return flameAt(true); }).wait(0.6f);
+    child.hold(outerPart(flameAt(true)), 4);
+    EXPECT_EQ(game->cardCount, 1) << "all of the fire around a friend counts";
+
+    Skeleton* empty = nullptr;
+    child.until([&] {
+        empty = flameAt(false);
+        return empty && (child.wait(0.6f), flameAt(false) == empty);   // and nobody is on the way up
+    });
+    Point at = outerPart(empty);
+    child.down(at).wait(1);
+    EXPECT_EQ(empty->playing(0), "1") << "where nobody stands, it smokes";
+    child.up(at).wait(2);
+    EXPECT_EQ(empty->playing(0), "2") << "and flares up again";
+}
+
 TEST(FireTruck, TheHelicopterAloneRescuesEverybody) {
     auto child = play({Theme::Bexa, 0, 1});
     auto game = child.first<GameFireTruck>();
