@@ -1,4 +1,5 @@
 #include "Bexa/job/GameBus.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 #include "task/StageChange.h"
 
@@ -423,6 +424,10 @@ bool GameBus::touchBegan(const Touch& touch) {
         return true;
     }
 
+    if (hornHint->visible && isPaintedAt(hornHint, touch.at)) {
+        handleClickCallBack();
+        return true;
+    }
     if ((holdsStick = stick->box().has(touch.at))) return true;
     if ((holdsWheel = wheel->box().has(touch.at))) return true;
     for (Toy toy : {Radio, Tv, TurnSignal})

@@ -3,11 +3,12 @@
 
 namespace {
 constexpr int friends = 6;
+constexpr auto hand = "bus_1_k_4.png";
 
-// Somebody waits, and an arrow points at the horn.
+// Somebody waits, and a hand points at the horn.
 void pickUp(Driver& child, int count) {
     child.until([&] {
-        if (child.sees("bus_1_k_4.png")) child.tap("bus_1_[kq]_2.png");
+        if (child.sees(hand)) child.tap("bus_1_[kq]_2.png");
         return child.first<GameBus>()->cardCount == count;
     }, 180);
 }
@@ -34,6 +35,8 @@ const Walk walk{"bus", {Theme::Bexa, 0, 0}, [](Child& child) {
     for (auto& toy : child.things("bus_1_[lnortv].json")) child.tap(toy);
     for (int flips = 0; flips < 2; flips++) child.tap("bus_1_s_*.png").wait(0.3f);
     child.wait(8).look("at the stop");
+    child.tap(Aim(hand).box().middle()).wait(0.1f);
+    EXPECT_FALSE(child.sees(hand)) << "the hand is the horn, too";
     pickUp(child, 1);
     child.wait(0.1f).look("the first on board");
     if (child.sees("bus_1_back.png")) child.until([&] { return child.hears("snd_up.mp3"); }, 600);   // a bump, which chance lays on this road
