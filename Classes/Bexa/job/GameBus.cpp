@@ -303,7 +303,10 @@ void GameBus::passBump() {
 void GameBus::watchPassenger() {
     auto& passenger = passengers[passengerIndex];
     float y = passenger.body->position.y;
-    if (y < 260 && hornHint->visible) offerHorn(false);
+    if (y < 260 && hornHint->visible) {
+        offerHorn(false);
+        passenger.body->play("2", true);               // too late to stop: the arms sink
+    }
     if (y >= 100) return;
     sincePassenger = 0;
     passengerWaiting = false;

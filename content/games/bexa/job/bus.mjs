@@ -62,7 +62,7 @@ export default {
 
     // On the road. Of each pair the first is Bexa's and the second Valo's; the sceneries take turns by themselves.
     'bus_1_back.png': picture(1260, 640, summer), 'bus_1_back2.png': picture(1260, 640, winter),
-    ...lettered('bus_1_', 'bcdefg', passengers, name => skeleton(friend(name), { 1: 'wave' }, { size: 1.45, middle: 96 })),
+    ...lettered('bus_1_', 'bcdefg', passengers, name => skeleton(friend(name), { 1: 'wave', 2: 'stand' }, { size: 1.45, middle: 96 })),
     ...lettered('animal_', 'abcd', ['penguin', 'fox', 'koala', 'monkey'], name =>
       skeleton(friend(name), { 1: 'stand', 2: 'hop' }, { size: 1.3, middle: 105 })),
     ...lettered('bus_1_', 'ot', ['#ff8f70', '#4fc4bd'], colour => skeleton(radio(colour), { 1: playing, 2: 'still' })),
