@@ -141,8 +141,9 @@ void GameHelicopter::follow(float dt) {
         at = {std::clamp(at.x, 0.0f, W), std::clamp(at.y, 0.0f, H)};
     }
     for (auto& window : windows) {
-        Rect opening = window.view->worldBox();
-        bool isThere = opening.middle().distance(at) < reach || (opening.has(fingerPos) && opening.has(at));   // all of the friend is meant
+        auto isOn = [&](Node* thing) { return thing->worldBox().has(fingerPos) && thing->worldBox().has(at); };
+        bool isThere = window.view->worldBox().middle().distance(at) < reach || isOn(window.view)   // all of the friend is meant,
+            || (!isFire() && isOn(window.view->parent()));                                          // and the boat below it
         if (window.seat == Waiting && isThere) return pickUp(window);
     }
 }
