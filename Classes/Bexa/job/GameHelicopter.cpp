@@ -74,7 +74,7 @@ bool GameHelicopter::touchBegan(const Touch& touch) {
         takeOff();
     } else {
         playPack("snd_up.mp3");
-        hintBar->remove();
+        hintBar->visible = false;
     }
     touchMoved(touch);
     return true;
@@ -239,6 +239,7 @@ void GameHelicopter::carry(Point at) {
 void GameHelicopter::letDown() {
     auto figure = endingChars.front().figure.get();
     int number = endingChars.front().number;
+    hintBar->remove();
     figure->position = dropTarget->position + Point{0, 205};
     sparkle(endingLayer, figure->position - Point{0, 80}, {80, 80}, BlingBling::Stars, 1, 100);
     showGetItemPopup(sheets::find("{}.png", number), number);
@@ -291,6 +292,7 @@ void GameHelicopter::takeBack() {
 void GameHelicopter::showNextPassenger() {
     helicopter->playAfresh("1", true);
     playFaceFigure(Watchful, "1", true);
+    hintBar->visible = true;                          // until one has landed
     auto figure = endingChars.front().figure;
     figure->visible = true;
     figure->playAfresh("1", true);

@@ -26,6 +26,7 @@ const Walk walk{"helicopter", {Theme::Bexa, 0, 8}, [](Child& child) {
         .look("over the cushion");
     child.drag(Aim(passenger).at(), ambulance).wait(3);
     EXPECT_EQ(game->cardCount, 0);
+    EXPECT_TRUE(child.first<ProgressBar>() && child.first<ProgressBar>()->visible) << "as long as nobody has landed, the arrow shows where";
     for (int saved = 0; saved < 6; saved = game->cardCount) {
         child.until([&] { return child.sees(passenger); }).drag(Aim(passenger).at(), cushion).wait(2.4f);
         if (saved == 0) child.look("to the ambulance");
