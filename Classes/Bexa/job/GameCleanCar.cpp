@@ -1,4 +1,5 @@
 #include "Bexa/job/GameCleanCar.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 
 const InMenu<GameCleanCar> inMenu{Theme::Bexa, 0, 6};
@@ -62,7 +63,8 @@ void GameCleanCar::makeStreet() {
     field->every(lead + 3, [this](float) { sendLitterer(); });
     auto follow = [this](Point at) { sweeper->position = {at.x, std::min(at.y + 50, 450.0f)}; };   // on the street
     listen({[=, this](Point at) {
-                if (collect(at) || !sweeper->box().has(at)) return false;
+                if (collect(at) && !isPaintedAt(sweeper, at)) return false;
+                if (!touchEnabled || !sweeper->box().has(at)) return false;
                 sweep(true);
                 follow(at);
                 return true;

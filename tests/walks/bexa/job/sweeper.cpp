@@ -36,3 +36,12 @@ const Walk walk{"sweeper", {Theme::Bexa, 0, 6}, [](Child& child) {
     EXPECT_NE(static_cast<Sprite*>(robots[0].get())->picture(), static_cast<Sprite*>(robots[1].get())->picture());
 }, {.plays = 1}};
 }
+
+TEST(Sweeper, ComesAlongThoughLitterLiesBehindIt) {
+    auto child = play({Theme::Bexa, 0, 6});
+    auto piece = child.wait(3).tap(512, 300).wait(2).things(litter).front();
+    Point at = piece->position;
+    child.trace({{W / 2, H / 2}, at - Point(0, 40)}).trace({at, {512, 200}}).wait(0.5f);
+    EXPECT_FALSE(piece->parent());
+    EXPECT_EQ(child.thing(sweeper)->position, Point(512, 250));
+}
