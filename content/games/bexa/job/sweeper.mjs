@@ -1,7 +1,7 @@
 // The street sweeper: two dirty streets, and the yard where litter becomes a robot.
 import {
-  again, alive, around, bead, block, both, box, cardOf, cream, cropped, disc, effect, faceOf, friend, glow, gold, heart, icon, looking,
-  move, narrated, numbered, oval, picture, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, slab,
+  again, alive, around, bead, block, both, box, cardOf, cropped, disc, effect, faceOf, friend, glow, gold, heart, icon, looking,
+  move, narrated, numbered, oval, picture, pivoted, place, rod, rounded, rows, scattered, several, shadow, sheet, skeleton, slab,
   solid, spares, sparkles, squash, standing, star, stroke, together, underWords, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
 import { actor, dragArrow, kid, noMood, ridden } from './labour.things.mjs'
@@ -40,9 +40,6 @@ const churn = move(1.8, looking(['wide', 'wide', 'happy', 'happy'], ['o', 'o', '
     siren: { look: again(5, 'left', 'right') } })
 
 // ---- the yard
-const bin = (x, colour, what) => place(shadow(0, 0, 44) + solid(rounded(9, [-36, -84], [36, -84], [30, 0], [-30, 0]), colour) +
-  block(-41, -96, 82, 16, 7, shade(colour, 0.2)) + disc(0, -42, 22, cream) + place(what, 0, -42, { size: 0.38 }), x, 452)
-const yard = works + bin(256, '#6cb8f5', bottle) + bin(410, '#ff9fb8', can)
 const rail = step => picture(380, 56, box(-40, 2, 416, 52, 26, spares.rubber), several(9, i => box(i * 40 + step * 20, 3, 20, 6, 3, gold)),
   several(7, i => place(bead(0, 0, 16, spares.chrome) + around(2, disc(0, -9, 3.5, spares.iron)), 26 + i * 54, 30, { turn: step * 90 })))
 
@@ -106,7 +103,7 @@ export default {
       'sweeper_1_back_2_1.png': picture(1024, 614, promenade), 'sweeper_1_back_2_2.png': dirtPicture(1, 140),
       'sweeper_1_e.png': picture(130, 130, disc(65, 65, 63, white)),
       ...numbered(n => `sweeper_1_b_${n}.png`, litter.map(one => pivoted(edged(one), { size: [112, 112] }))),
-      'sweeper_2_back.png': picture(1024, 614, yard), 'sweeper_2_g_1.png': cropped(rail(0)), 'sweeper_2_g_2.png': cropped(rail(1)),
+      'sweeper_2_back.png': picture(1024, 614, works), 'sweeper_2_g_1.png': cropped(rail(0)), 'sweeper_2_g_2.png': cropped(rail(1)),
       'sweeper_2_c_1.png': dragArrow, 'sweeper_2_fl.png': pivoted(disc(0, 0, 70, glow('#fff3a8')) +
         star(0, 0, 46, white, {}, { points: 9, inner: 0.6 })),
     }),
