@@ -17,6 +17,7 @@ struct {
                              {'c', "2_d", {516, H - 272}, {517, H - 518}, {39, H - 436}, 6}};
 constexpr Point dirtPlaces[] = {{215, H - 360}, {388, H - 485}, {542, H - 327}, {715, H - 514}, {936, H - 398}, {712, H - 342}, {887, H - 233}};
 constexpr Point boltPlaces[] = {{176, H - 63}, {607, H - 63}, {937, H - 48}, {151, H - 202}, {607, H - 202}, {777, H - 313}, {974, H - 227}};
+constexpr Point boltHead{-47, -60};                   // in its picture
 }
 
 void GameTuneUp::makeBg() {
@@ -228,7 +229,8 @@ void GameTuneUp::makeBolts() {
 }
 
 void GameTuneUp::turnBolt(Point finger) {
-    auto found = std::ranges::find_if(bolts, [=](auto& bolt) { return bolt->box().has(finger); });
+    Point meant = std::ranges::min(boltPlaces, {}, [=](Point at) { return (at + boltHead).distance(finger); });   // it may be tight already
+    auto found = std::ranges::find_if(bolts, [=](auto& bolt) { return bolt->position == meant && bolt->box().has(finger); });
     if (found == bolts.end()) return;
     auto bolt = *found;
     bolts.erase(found);

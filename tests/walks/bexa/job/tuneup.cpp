@@ -8,6 +8,11 @@ void mendEngine(Child& child) {
     child.look("a sooty engine");
     for (auto& soot : child.things("repair_3_a_*.png")) child.rub(soot);
     child.wait(2.2f);
+    Point first = Aim(child.things("2_4_2.png").front()).at();
+    child.tap(first).wait(2.2f);
+    size_t loose = child.things("2_4_2.png").size();
+    child.tap(first).wait(0.5f);
+    EXPECT_EQ(child.things("2_4_2.png").size(), loose) << "it is tight already";
     for (int i = 0; child.sees("2_4_2.png"); i++) {
         child.tap("2_4_2.png").wait(0.8f);
         if (i == 4) child.look("bolts");
