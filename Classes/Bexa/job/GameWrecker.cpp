@@ -1,4 +1,5 @@
 #include "Bexa/job/GameWrecker.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 
 const InMenu<GameWrecker> inMenu{Theme::Bexa, 0, 5};
@@ -100,6 +101,7 @@ void GameWrecker::makeLandscape() {
 // ---- driving
 
 bool GameWrecker::touchBegan(const Touch& touch) {
+    isPulled = truck->box().has(touch.at);
     if (std::exchange(moveReady, false)) {
         moveCar(touch.at);
         after(0.2f, [this] { moveReady = true; });
@@ -107,7 +109,14 @@ bool GameWrecker::touchBegan(const Touch& touch) {
     return true;
 }
 
+// The truck can be pulled to where it shall go, too.
+void GameWrecker::touchEnded(const Touch& touch) {
+    if (std::exchange(isPulled, false) && touchEnabled && !truck->box().has(touch.at)) moveCar(touch.at);
+}
+
 void GameWrecker::moveCar(Point tap) {
+    for (auto& car : cars)
+        if (isPaintedAt(car.picture, tap)) tap = car.picture->position;   // its wheels and its call mean it, wherever they reach
     auto start = map.tileAt(truck->position), target = map.tileAt(tap);
     if (target && target->kind == PoliceTile::OffRoad)
         target = garage->covers(tap) ? map.tile(landscape().garageColumn, 0) : map.getEndTile(tap);   // its roof means its gate, too

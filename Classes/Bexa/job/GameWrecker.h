@@ -28,6 +28,7 @@ private:
     const Landscape& landscape() const;
 
     bool touchBegan(const Touch&) override;
+    void touchEnded(const Touch&) override;
     void moveCar(Point);
     void changeZOrder(int fromRow, int toRow);
     void carRotate(const PoliceTile* from, const PoliceTile* to);
@@ -44,7 +45,7 @@ private:
 
     RoadMap map;
     Heading heading = West;
-    bool moveReady = true;
+    bool moveReady = true, isPulled = false;
     int driveSoundId = effects::none, deliveredCount = 0;
     std::deque<Spot> carSpots;
     std::deque<int> carKinds;                         // neither delivered, nor on the map

@@ -26,6 +26,18 @@ const Walk walk{"wrecker", {Theme::Bexa, 0, 5}, [](Child& child) {
 }};
 }
 
+TEST(Wrecker, ACarsCallMeansTheCarAboveTheTownToo) {
+    auto child = play({Theme::Bexa, 0, 5});
+    auto calls = [&]() -> Node* {
+        for (auto& one : child.things("call.png"))
+            if (one->worldBox().middle().y > 480) return one;
+        return nullptr;
+    };
+    child.wait(3).tap(512, 300).until([&] { return calls(); }).wait(0.3f);
+    Rect call = calls()->worldBox();
+    child.tap(call.middle() + Point(0, call.height * 0.35f)).until([&] { return child.sees(arrow); }, 6);
+}
+
 TEST(RoadMap, RoadsAreReachedFromEverywhereInStraightLegs) {
     for (bool isCity : {true, false}) {
         RoadMap map(isCity);
