@@ -35,8 +35,6 @@ const Walk walk{"bus", {Theme::Bexa, 0, 0}, [](Child& child) {
     for (auto& toy : child.things("bus_1_[lnortv].json")) child.tap(toy);
     for (int flips = 0; flips < 2; flips++) child.tap("bus_1_s_*.png").wait(0.3f);
     child.wait(8).look("at the stop");
-    child.tap(Aim(hand).box().middle()).wait(0.1f);
-    EXPECT_FALSE(child.sees(hand)) << "the hand is the horn, too";
     pickUp(child, 1);
     child.wait(0.1f).look("the first on board");
     if (child.sees("bus_1_back.png")) child.until([&] { return child.hears("snd_up.mp3"); }, 600);   // a bump, which chance lays on this road
@@ -44,6 +42,13 @@ const Walk walk{"bus", {Theme::Bexa, 0, 0}, [](Child& child) {
     child.wait(11).look("inside");
     lookAfterEverybody(child);
 }};
+}
+
+TEST(Bus, TheHandAtTheHornIsTheHorn) {
+    auto driver = play({Theme::Bexa, 0, 0});
+    driver.wait(3).tap(512, 300).until([&] { return driver.sees(hand); }).tap(Aim(hand).box().middle()).wait(0.1f);
+    EXPECT_FALSE(driver.sees(hand));
+    EXPECT_TRUE(driver.hears("snd_bbang.mp3"));
 }
 
 TEST(Bus, WhoWasMissedWaitsAgain) {
