@@ -47,3 +47,10 @@ void ScrollMenu::ended(const Touch& touch) {
     bool scrolled = std::abs(moved.x) > fingertip || std::abs(moved.y) > fingertip;
     scrolled ? cancelled(touch) : Menu::ended(touch);
 }
+
+Touch AnswerMenu::onAnswer(Touch touch) const {
+    if (!held || itemAt(touch.at)) return touch;
+    bool isAsked = question == Rect() ? touch.at.y > held->worldBox().top() : question.has(touch.at);
+    if (isAsked) touch.at = held->worldBox().middle();
+    return touch;
+}

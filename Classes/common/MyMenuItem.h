@@ -22,3 +22,18 @@ public:
 protected:
     void ended(const Touch&) override;
 };
+
+// A menu of answers. Who carries one up to what asks for it has chosen it, too; a finger that slides off
+// sideways or downwards has changed its mind.
+class AnswerMenu : public Menu {
+public:
+    static Ref<AnswerMenu> create() { return make<AnswerMenu>(); }
+    Rect question;                         // where it is, unless it is above the answers
+
+protected:
+    void moved(const Touch& touch) override { Menu::moved(onAnswer(touch)); }
+    void ended(const Touch& touch) override { Menu::ended(onAnswer(touch)); }
+
+private:
+    Touch onAnswer(Touch) const;           // a finger at the question counts as one on what it carries
+};

@@ -123,3 +123,21 @@ TEST(AScrollMenu, PressesWhatWasTappedAndNotWhatWasScrolled) {
         EXPECT_EQ(pressed, expected);
     }
 }
+
+TEST(AnAnswer, IsChosenWhereItLiesOrCarriedToTheQuestion) {
+    moveIn();
+    std::string chosen;
+    auto menu = AnswerMenu::create();
+    for (float x : {300, 500}) menu->add(MenuItem::area({100, 100}, [&, x](MenuItem*) { chosen = x == 300 ? "left" : "right"; }), {x, 60});
+    auto app = play(Scene::with(menu));
+    auto carry = [&](Point to) {
+        chosen.clear();
+        app.down({300, 60}).move(to).up(to);
+        return chosen;
+    };
+    for (auto [to, expected] : {std::pair{Point(300, 60), "left"}, {{300, 400}, "left"}, {{800, 300}, "left"}, {{500, 60}, ""}, {{200, 60}, ""}, {{300, 5}, ""}})
+        EXPECT_EQ(carry(to), expected) << to.x << ", " << to.y;
+    menu->question = {600, 0, 400, 400};
+    EXPECT_EQ(carry({800, 60}), "left");
+    EXPECT_EQ(carry({300, 400}), "");
+}

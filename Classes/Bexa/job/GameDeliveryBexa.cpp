@@ -1,4 +1,5 @@
 #include "Bexa/job/GameDeliveryBexa.h"
+#include "common/MyMenuItem.h"
 #include "task/Motions.h"
 
 const InMenu<GameDeliveryBexa> inMenu{Theme::Bexa, 0, 7};
@@ -61,7 +62,7 @@ void GameDeliveryBexa::react(const std::string& animation) {
 
 void GameDeliveryBexa::makeButtons() {
     stage->add(Sprite::frame("5_1.png"), {507, H - 549});
-    auto menu = stage->add(Menu::create());
+    auto menu = stage->add(AnswerMenu::create());
     for (int gift = 1; gift <= 4; gift++) {
         auto chosen = [=] { return Sprite::frame("{}_2.png", gift + 5); };
         auto button = MenuItem::create(Sprite::frame("{}_1.png", gift + 5), chosen(), [=, this](MenuItem*) { onClickGift(gift); }, chosen());

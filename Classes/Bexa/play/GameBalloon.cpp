@@ -55,7 +55,7 @@ void GameBalloon::makeBg() {
     feel(Resting, 0);
 
     auto strip = background->add(backdrop("color_back.png"));
-    auto menu = strip->add(Menu::create());
+    auto menu = strip->add(AnswerMenu::create());
     for (int i = 0; i < 4; i++) {
         auto button = MyMenuItem::create(fmt::format("color_{}.png", colours[i]), [this](MenuItem* it) { menuCallBack(it); });
         menu->add(button, {buttonX[i], strip->size.height / 2})->tag = colours[i];

@@ -28,7 +28,7 @@ void GameSchool::makeBg() {
     stage->add(backdrop("all_back.jpg"));
     host = stage->add(packSkeleton("all_b"), {133, H - 370}, 1);
     tray = stage->add(ColorLayer::create({0, 0, 0, 127}, {W, trayHeight}), {0, -trayHeight}, 1);
-    menu = tray->add(Menu::create());
+    menu = tray->add(AnswerMenu::create());
     stage->add(Sprite::frame("all_a.png"), {646, H - 62}, 2);
     stage->add(Node::create(), {}, 3)->onTouch([this](const Touch& touch) {   // before the cards, which keep a touch to themselves
         if (touch.id == 0 && touchEnabled) showEffect(touch.at);

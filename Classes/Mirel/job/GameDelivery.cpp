@@ -1,4 +1,5 @@
 #include "Mirel/job/GameDelivery.h"
+#include "common/MyMenuItem.h"
 #include "task/Motions.h"
 
 const InMenu<GameDelivery> inMenu{Theme::Mirel, 2, 2};
@@ -34,7 +35,7 @@ void GameDelivery::makeBg() {
     driver->playAfresh("1", true);
     heldGift = stage->add(Sprite::create(), rack, 2);
     stage->add(Sprite::frame("5_1.png"), {507, H - 549});
-    giftMenu = stage->add(Menu::create());
+    giftMenu = stage->add(AnswerMenu::create());
     for (int kind = 1; kind <= giftKinds; kind++) {
         auto look = [kind](int n) { return Sprite::frame("{}_{}.png", kind + 5, n); };
         auto button = MenuItem::create(look(1), look(2), [this, kind](MenuItem*) { onClickGift(kind); }, look(2));

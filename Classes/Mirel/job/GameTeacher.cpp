@@ -1,4 +1,5 @@
 #include "Mirel/job/GameTeacher.h"
+#include "common/MyMenuItem.h"
 #include "task/Motions.h"
 #include <map>
 #include <numeric>
@@ -58,7 +59,7 @@ void GameTeacher::makeBg() {
     tray = stage->add(packSprite("a_1.png"), {512, H - 526}, 1);
     blackboard->opacity = tray->opacity = 0;
 
-    answerMenu = tray->add(Menu::create());
+    answerMenu = tray->add(AnswerMenu::create());
     answerMenu->visible = false;
     for (int tag = 0; float x : buttonColumns) {
         auto button = MenuItem::create(packSprite("a_2.png"), packSprite("a_2.png"), [this](MenuItem* item) { menuCallback(item); });

@@ -90,7 +90,7 @@ void KoreanGameC::makeWindow() {
 }
 
 void KoreanGameC::makeButtons() {
-    wordMenu = overlay->add(Menu::create());
+    wordMenu = overlay->add(AnswerMenu::create());
     wordMenu->enabled = false;
     int words[] = {0, 1, 2, 3};
     shuffle(words);

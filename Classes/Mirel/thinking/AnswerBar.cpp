@@ -5,7 +5,7 @@ AnswerBar::AnswerBar(Color colour) {
     color = colour;
     size.height = height;
     tray = add(Sprite::frame("tray.png"), middle());
-    menu = add(Menu::create(), {0, 0});
+    menu = add(AnswerMenu::create(), {0, 0});
     menu->enabled = false;
     cross = add(Sprite::frame("x.png"), {}, 100);
     cross->scale = 0.5f;

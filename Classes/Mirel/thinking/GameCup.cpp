@@ -35,7 +35,7 @@ void GameCup::makeBg() {
     after(isFirst ? 0 : 3, [this] { playPack("narr_{}.mp3", characterNumber()); });
     auto table = stageLayer->add(backdrop("1_back.jpg"));
     character = addFigure(table, std::string(1, 'a' + characters[stageIndex]), spots[1].character);
-    cupMenu = table->add(Menu::create(), {}, 1);
+    cupMenu = table->add(AnswerMenu::create(), {}, 1);
     cupMenu->enabled = false;
     auto frame = fmt::format("e_{}.png", cupPictures[stageIndex]);
     for (int i : {0, 1, 2}) cups[i] = cupMenu->add(MyMenuItem::create(frame, [this](MenuItem* cup) { cupClick(cup); }), spots[i].cup);

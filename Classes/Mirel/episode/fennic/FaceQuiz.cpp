@@ -23,7 +23,9 @@ void FaceQuiz::makeMenu(Sprite* background) {
     shuffle(options);
     std::ranges::stable_partition(options, [this](auto& name) { return name == names[roundIndex]; });
 
-    answerMenu = background->add(Menu::create());
+    auto menu = background->add(AnswerMenu::create());
+    menu->question = {0, 0, W / 2, H};
+    answerMenu = menu;
     answerMenu->enabled = false;
     for (int i = 0; i < 4; i++) {
         Point at{columns[i / 2], rows[i % 2]};

@@ -41,7 +41,7 @@ void GameFennic01_08::gameBegin() {
         return playMode == Mode::Sharing ? pickCookie(touch.at) : playMode == Mode::Quiz && pressCard(touch.at);
     }, [this](const Touch& touch) {
         if (dragCookie) dragCookie->position = pickedCookie->position + touch.at - touchStart;
-        if (pressedCard) pressedCard->paper->scale = pressedCard->paper->box().has(touch.at) ? 1.1f : 1;
+        if (pressedCard) pressedCard->paper->scale = isChoosing(touch.at) ? 1.1f : 1;
     }, [this](const Touch& touch) {
         if (dragCookie) dropCookie();
         if (pressedCard) releaseCard(touch.at);
@@ -210,9 +210,15 @@ bool GameFennic01_08::pressCard(Point at) {
     return true;
 }
 
+// On the card, or above it: who carries it up to the question has chosen it, too.
+bool GameFennic01_08::isChoosing(Point at) const {
+    Rect card = pressedCard->paper->box();
+    return card.has(at) || at.y > card.top();
+}
+
 void GameFennic01_08::releaseCard(Point at) {
+    bool isChosen = isChoosing(at);
     auto card = std::exchange(pressedCard, nullptr);
-    bool isChosen = card->paper->box().has(at);
     card->paper->scale = 1;
     if (!isChosen) return;
     playMode = Mode::Locked;

@@ -38,6 +38,7 @@ private:
     void makeAnswer();
     void fadeChoices(bool out);
     bool pressCard(Point at);
+    bool isChoosing(Point at) const;
     void releaseCard(Point at);
     void answeredRight();
     void answeredWrong(Point at);

@@ -1,4 +1,5 @@
 #include "Mirel/song/dance/DanceColours.h"
+#include "common/MyMenuItem.h"
 #include "task/Motions.h"
 
 namespace {
@@ -28,7 +29,7 @@ void DanceColours::SetObject() {
     loopMove(partner, Waits);
     marker = row->add(Sprite::frame("dance_2_s_9.png"), {97, slotY}, 5);
 
-    menu = row->add(Menu::create(), {}, 2);
+    menu = row->add(AnswerMenu::create(), {}, 2);
     for (int colour = 0; colour < int(std::size(colours)); colour++) {
         backdrops.push_back(add(backdrop("source/2/dance_2_back{}.jpg", colour + 1), {}, 2));
         backdrops[colour]->visible = colour == 0;

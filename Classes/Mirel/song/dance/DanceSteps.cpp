@@ -1,4 +1,5 @@
 #include "Mirel/song/dance/DanceSteps.h"
+#include "common/MyMenuItem.h"
 #include "task/Draws.h"
 
 namespace {
@@ -116,7 +117,8 @@ void DanceSteps::playColour(int shape, bool loop) {
 void DanceSteps::childsTurn() {
     if (!std::exchange(isTurnPrepared, true)) {
         middleLamp = background->add(Sprite::frame("dance_1_a_2.png"), {middleLampX, lampY});
-        menu = panel->add(Menu::with(buttons), {});
+        menu = panel->add(AnswerMenu::create());
+        for (auto& button : buttons) menu->add(button);
         panel->run(sequence(moveTo(0.25f, {}), [this] { ActionCall(); }));
     }
     int shape = shapeOf(_collectCount);

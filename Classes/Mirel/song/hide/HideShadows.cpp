@@ -1,4 +1,5 @@
 #include "Mirel/song/hide/HideShadows.h"
+#include "common/MyMenuItem.h"
 #include "task/Draws.h"
 #include "task/Motions.h"
 
@@ -78,17 +79,18 @@ void HideShadows::setExampleBox() {
     swapAtRandom(places, 10);
 
     int wanted = friends[roundIndex].friendKind, many = friends[roundIndex].friendCount;
+    auto menu = eBox->add(AnswerMenu::create(), {}, 1);
     const std::pair<int, int> offers[] = {{wanted - 1, many}, {wanted, many}, {wanted + 1, many}, {wanted, 3 - many}};
     for (auto [kind, count] : offers) {
-        auto choice = pictureButton(sheets::find("hide_1_{}_{}.png", rowOf(kind).choice, count), [this](Button* it) { touchScene(it); });
+        auto choice = MyMenuItem::create(fmt::format("hide_1_{}_{}.png", rowOf(kind).choice, count), [this](MenuItem* it) { touchScene(it); });
         choice->tag = matchShadow(kind, count);
-        appear(eBox->add(choice, {places[choices.size()], 85}, 1));
+        appear(menu->add(choice, {places[choices.size()], 85}));
         choices.push_back(choice);
     }
     invite(choices, true, 1.1f);
 }
 
-void HideShadows::touchScene(Button* button) {
+void HideShadows::touchScene(MenuItem* button) {
     auto& asking = friends[roundIndex];
     for (auto& choice : choices) choice->enabled = false;
     playThemeEffect("game_base_5.mp3");

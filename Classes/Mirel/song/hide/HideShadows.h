@@ -1,5 +1,6 @@
 #pragma once
 #include "Mirel/song/hide/HideStage.h"
+#include "widget/Menu.h"
 
 // Three friends come by, and each thinks of where to hide. The child picks what has that shadow, and the friend hides there.
 class HideShadows : public HideStage {
@@ -18,12 +19,12 @@ private:
     };
     void appearCharacter();
     void setExampleBox();
-    void touchScene(Button*);
+    void touchScene(MenuItem*);
     void setAnswer();
     void endStep();
 
     std::vector<Friend> friends;
-    std::vector<Ref<Button>> choices;
+    std::vector<Ref<MenuItem>> choices;
     Ref<Skeleton> seekerSkel;
     Ref<Sprite> tBox, shadow, eBox;            // the thought, the shadow in it, and the box with the choices
 };

@@ -37,7 +37,7 @@ void SleepWishes::SetObject() {
     int rightPlace = dice(5);
     auto offered = drawDifferent(5, itemKinds, {wish.item - 1});
     std::swap(offered[0], offered[rightPlace]);
-    auto menu = background->add(Menu::create());
+    auto menu = background->add(AnswerMenu::create());
     items.clear();
     for (int i = 0; i < 5; i++) {
         auto item = MyMenuItem::create(fmt::format("2_item_{}.png", offered[i] + 1), [this](MenuItem* it) { ItemCall(it); });

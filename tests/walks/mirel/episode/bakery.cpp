@@ -41,9 +41,10 @@ void add(Child& child, bool isFirst) {
         child.look("another sum");
     }
     Point right = cardsWith(sum).at(0);
-    child.drag(right, "2_c_4.png").wait(1.2f);
-    EXPECT_TRUE(child.sees("2_c_4.png")) << "a card is chosen where it lies";
-    child.tap(right).wait(1.2f).look("right");
+    child.drag(right, {5, right.y}).wait(1.2f);
+    EXPECT_TRUE(child.sees("2_c_4.png")) << "aside, no card is chosen";
+    isFirst ? child.drag(right, "2_c_4.png") : child.tap(right);
+    child.wait(1.2f).look("right");
     EXPECT_FALSE(child.sees("2_c_4.png"));
 }
 }
