@@ -66,13 +66,10 @@ void TyreStage::raiseTray() {
         arrow->run(sequence(wait(0.5f), progressFromTo(0.5f, 0, 100), wait(4)).forever());
         tyreArrows.push_back(arrow);
     }
-    auto picked = [this](int) {
-        for (auto& arrow : std::exchange(tyreArrows, {})) arrow->remove();
-        playPack("snd_tire2.mp3");
-    };
-    drag = Drag({.pulse = 1.2f, .picked = picked,
-                 .hover = [this](int i, Point at) { return at.distance(plan.wheels[i].hub) <= pulsesWithin; },
-                 .drop = [this](int i, Point at) { return mount(i, at); }});
+    auto showWay = [this](int) { for (auto& arrow : tyreArrows) arrow->visible = drag.held() < 0; };
+    drag = Drag({.pulse = 1.2f, .picked = [=, this](int i) { showWay(i); playPack("snd_tire2.mp3"); },
+                 .hover = [this](int, Point at) { return bareWheel(at, pulsesWithin) >= 0; },
+                 .drop = [this](int i, Point at) { return mount(i, at); }, .home = showWay});
     after(0.5f, [this] {
         for (int i : {0, 1}) {
             trayTyres[i]->stopActions();
@@ -83,9 +80,20 @@ void TyreStage::raiseTray() {
     });
 }
 
+// Where a tyre can still go, near there. -1: nowhere.
+int TyreStage::bareWheel(Point at, float reach) const {
+    for (int i : {0, 1})
+        if (hubMarks[i]->visible && at.distance(plan.wheels[i].hub) <= reach) return i;
+    return -1;
+}
+
 bool TyreStage::mount(int i, Point at) {
+    int wheel = bareWheel(at, fitsWithin);
+    if (wheel < 0) return false;
+    std::swap(plan.wheels[i], plan.wheels[wheel]);    // the tyres are alike
+    std::swap(hubMarks[i], hubMarks[wheel]);
+    for (auto& arrow : std::exchange(tyreArrows, {})) arrow->remove();
     Point hub = plan.wheels[i].hub;
-    if (at.distance(hub) >= fitsWithin) return false;
     hubMarks[i]->visible = false;
     newTyres[i]->position = hub;
     newTyres[i]->z--;

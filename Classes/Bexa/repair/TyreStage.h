@@ -3,7 +3,7 @@
 #include "task/Drag.h"
 #include "task/Turn.h"
 
-// A vehicle gets two new tyres: the worn ones are tapped off, new ones are dragged from a tray to their hubs, and each is turned
+// A vehicle gets two new tyres: the worn ones are tapped off, new ones are dragged from a tray to the hubs, and each is turned
 // once round. The game gives their pictures and places.
 class TyreStage : public RepairStage {
 public:
@@ -27,7 +27,8 @@ private:
 
     void knockOff(const Touch&);
     void raiseTray();
-    bool mount(int wheel, Point at);
+    int bareWheel(Point at, float reach) const;
+    bool mount(int tyre, Point at);
     void offerTurns();
     void tightened(int wheel);
     bool wasLast();                                   // counts a wheel; after the second no finger counts

@@ -57,8 +57,11 @@ void VanWheels::bringTyres() {
     }, .move = [this](const Touch& touch) {
         if (pickedIndex < 0) return;
         tyreInHand->position = touch.at;
-        auto& hub = items[pickedIndex];
-        if (Rect(hub->position - hub->middle() / 2, {hub->size.width / 2, hub->size.height / 2}).has(touch.at)) mount(pickedIndex);
+        for (int hub : {0, 1}) {
+            if (!newTyres[hub] || items[hub]->position.distance(touch.at) > items[hub]->size.width / 2) continue;
+            std::swap(newTyres[pickedIndex], newTyres[hub]);   // they are alike
+            return mount(hub);
+        }
     }, .up = [this] {
         tyreInHand->visible = false;
         if (pickedIndex >= 0) newTyres[std::exchange(pickedIndex, -1)]->visible = true;

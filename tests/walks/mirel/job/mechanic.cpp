@@ -24,9 +24,9 @@ const Walk walk{"mechanic", {Theme::Mirel, 2, 8}, [](Child& child) {
 
     child.tap("4_1_1.png").wait(0.2f).tap("4_2_1.png").wait(3).look("new tyres");
     auto tyres = child.things("4_5_5.png"), hubs = child.things("4_5_2.png");
-    child.drag(tyres[0], hubs[1]).wait(0.2f);
-    EXPECT_EQ(child.things("4_5_5.png").size(), 2u) << "each fits only its own hub";
-    for (int i : {0, 1}) child.drag(tyres[i], hubs[i]).wait(0.2f);
+    child.drag(tyres[0], {512, 120}).wait(0.2f);
+    EXPECT_EQ(child.things("4_5_5.png").size(), 2u);
+    for (int i : {0, 1}) child.drag(tyres[i], hubs[1 - i]).wait(0.2f);   // they are alike
     child.wait(3).look("turn them").circle(hubs[0], 80, 1.2f).wait(0.2f);
     EXPECT_FALSE(child.sees("4_4_1.png")) << "clockwise";
     for (auto wheel : child.things("4_1_2.png")) child.circle(wheel->position, 80, -1.1f).wait(0.2f);
