@@ -116,7 +116,8 @@ void GameDentist::buildPlay() {
         return true;
     }, [this](const Touch& touch) {
         if (touchReady) tell(work.move, touch);
-    }, [this](const Touch&) {
+    }, [this](const Touch& touch) {
+        if (touchReady) tell(work.drop, touch.at);
         if (touchReady) tell(work.up);
         stopSound(effectSoundId);
     });
@@ -214,17 +215,18 @@ void GameDentist::count(int need) {
     stage->after(2, [this] { makeStep(); });
 }
 
-// A tap on an open target takes the tool off its tray, and brings it to that jaw.
+// A finger on an open target takes the tool off its tray, and brings it to that jaw.
 void GameDentist::onTarget(Targets& targets, std::function<void(int, Sprite*)> treat) {
-    work = {.down = [this, &targets, treat](Point finger) {
+    work = toolwork([this, &targets, treat](Point finger) {
         int index = thingUnder(targets, finger);
         if (index < 0) return;
         tools[stepIndex]->visible = touchReady = false;
         upperSide = finger.y >= betweenJaws;
+        strokeStart = finger;
         eyes->playAfresh("2");
         eyes->queue("1", true);
         treat(index, std::exchange(targets[index], nullptr).get());
-    }};
+    });
 }
 
 void GameDentist::runTool(Point at, int loops, std::function<void()> then) {
@@ -282,7 +284,7 @@ void GameDentist::pullNext() {
     onTarget(strokePieces, [this](int i, Sprite* piece) { pull(i, piece); });
 }
 
-// The tool has taken hold. The next touch, wherever it is, pulls the piece out the way the arrow points.
+// The tool has taken hold. The same finger or the next one, wherever it is, pulls the piece out the way the arrow points.
 void GameDentist::pull(int index, Sprite* piece) {
     playPack("snd_teeth1.mp3");
     piece->stopActions();
@@ -294,7 +296,7 @@ void GameDentist::pull(int index, Sprite* piece) {
     arrow->run(sequence(show(), moveBy(1, out), hide(), place(arrow->position), wait(0.1f)).forever());
     touchReady = true;
     auto stroke = [=, this](const Touch& touch) {
-        if ((touch.at.y - touch.start.y) * way <= patient().pullLength) return;
+        if ((touch.at.y - strokeStart.y) * way <= patient().pullLength) return;
         touchReady = false;
         piece->run(together(moveBy(0.5f, out), fadeOut(patient().pullFade)));
         if (isDabu) playPack("snd_teeth1.mp3");
@@ -306,7 +308,7 @@ void GameDentist::pull(int index, Sprite* piece) {
             count(strokePieces.size());
         }));
     };
-    work = {.down = [=, this](Point) { work.move = stroke; }};
+    work = {.down = [this](Point finger) { strokeStart = finger; }, .move = stroke};
 }
 
 void GameDentist::whiten() {

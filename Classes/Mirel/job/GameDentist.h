@@ -52,6 +52,7 @@ private:
     Handiwork work;
     Targets tools, spots, strokePieces, scalingPieces, pistonPoints, foamDots, blackTeeth;
     std::vector<Point> toolPoints;
+    Point strokeStart;                                 // where a finger has begun to pull
     Ref<Sprite> background, teeth, stains, stepPanel, stepNumber, toolPicture;
     Ref<Skeleton> toolSkeleton, eyes;
 };

@@ -7,8 +7,12 @@
 struct Handiwork {
     std::function<void(Point)> down;
     std::function<void(const Touch&)> move;
+    std::function<void(Point)> drop;                   // where it lifts; then `up`
     std::function<void()> up;
 };
+
+// A tool works where a finger taps, and where it lets go who has dragged the tool there.
+inline Handiwork toolwork(std::function<void(Point)> use) { return {.down = use, .drop = use}; }
 
 // Which of some things a finger means, or -1. Those that are done with are null.
 inline int thingUnder(const std::vector<Ref<Sprite>>& things, Point finger) {

@@ -126,7 +126,7 @@ void VanMotor::tightenBolts() {
     put("2_4_1.png", {511, H - 346});
     items.clear();
     for (Point at : bolts) items.emplace_back(put("2_4_2.png", at))->run(pulse(1.06f, 0.5f));
-    work.down = [=, this](Point finger) {
+    work = toolwork([=, this](Point finger) {
         auto hit = std::ranges::find_if(items, [&](auto& bolt) {
             return bolt->visible && Rect(bolt->position - bolt->middle(), {100, 120}).has(finger);
         });
@@ -142,7 +142,7 @@ void VanMotor::tightenBolts() {
             burstStars(this, bolt->position - bolt->middle() + Point{53, 55}, {80, 80}, 0, BlingBling::Twinkles);
             if (++doneCount == int(items.size())) finish(0);
         });
-    };
+    });
 }
 
 void VanOil::build() {

@@ -9,7 +9,7 @@ class VanStage : public Stage {
 protected:
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { tell(work.move, touch); }
-    void ended(const Touch&) override { tell(work.up); }
+    void ended(const Touch& touch) override { tell(work.drop, touch.at); tell(work.up); }
     Sprite* put(const std::string& frame, Point at, int z = 0) { return add(Sprite::frame(frame), at, z); }
     void blinkInTurn(Node* on, Point at, const std::string& first, const std::string& second);
     Handiwork rubbingWith(const std::string& atRest, const std::string& inHand, Point at, const std::string& sound);

@@ -2,15 +2,22 @@
 #include "Walk.h"
 
 namespace {
-void tapEach(Child& child, const char* name, size_t count, const char* look, float lookAfter = 0.4f) {
-    EXPECT_EQ(child.things(name).size(), count) << name;
-    for (int taps = 0; taps < 20; taps++) {
+// The first one is what the tool is dragged to.
+void treatEach(Child& child, const char* tool, const char* name, size_t count, const char* look, float lookAfter = 0.4f) {
+    auto untreated = [&] {
         auto left = child.things(name);
         std::erase_if(left, [](auto& target) { return target->opacity < 255; });
+        return left;
+    };
+    EXPECT_EQ(untreated().size(), count) << name;
+    for (int taps = 0; taps < 20; taps++) {
+        auto left = untreated();
         if (left.empty()) break;
-        child.tap(left[0]).wait(lookAfter);
+        taps == 0 ? child.drag(tool, left[0]) : child.tap(left[0]);
+        child.wait(lookAfter);
         if (taps == 1) child.look(look);
         child.wait(1.2f);
+        if (taps == 0) { EXPECT_EQ(untreated().size(), count - 1) << tool; }
     }
     child.wait(2.5f);
 }
@@ -20,8 +27,13 @@ void pullEach(Child& child, const char* name, float length) {
     for (auto piece : pieces) {
         float way = piece->position.y > 300 ? -1 : 1;
         Point grip = Aim(piece).at();
-        child.drag(grip, grip + Point(0, (length + 5) * way)).wait(0.2f);
-        EXPECT_EQ(piece->opacity, 255) << "this finger has only taken hold";
+        bool isInOneStroke = piece == pieces[0];
+        child.drag(grip, grip + Point(0, (isInOneStroke ? length + 5 : length - 1) * way)).wait(0.2f);
+        EXPECT_EQ(piece->opacity < 255, isInOneStroke);
+        if (isInOneStroke) {
+            child.wait(0.6f);
+            continue;
+        }
         Point tool = Aim("*_move_tool_*").at();
         auto pull = [&](float points) { return Aim(tool + Point(0, points * way)); };
         child.drag(tool, pull(length - 1)).wait(0.2f).drag(tool, pull(-60)).wait(0.2f);
@@ -37,14 +49,14 @@ const Walk walk{"dentist", {Theme::Mirel, 2, 7}, [](Child& child) {
     bool isDabu = child.wait(1).sees("dabu_back.png");
     if (child.round == 1) { EXPECT_NE(isDabu, wasDabu); }
     wasDabu = isDabu;
-    tapEach(child, isDabu ? "dabu_a_*" : "kuk_b_*", 7, "germs");
+    treatEach(child, isDabu ? "dabu_tool_1.png" : "kuk_tool_1.png", isDabu ? "dabu_a_*" : "kuk_b_*", 7, "germs");
     if (isDabu) {
         pullEach(child, "dabu_b_?.png", 20);
-        tapEach(child, "dabu_c_?.png", 5, "tartar");
+        treatEach(child, "dabu_tool_3.png", "dabu_c_?.png", 5, "tartar");
     } else {
-        tapEach(child, "move_tool_2_point*", 4, "jelly");
+        treatEach(child, "kuk_tool_2.png", "move_tool_2_point*", 4, "jelly");
         pullEach(child, "kuk_a_2_black_*", 40);
-        tapEach(child, "a_2_white_*", 4, "new teeth", 0.15f);
+        treatEach(child, "kuk_tool_4_1.png", "a_2_white_*", 4, "new teeth", 0.15f);
     }
     auto specks = child.things("plaque.png");
     for (auto speck : specks) {

@@ -2,10 +2,11 @@
 #include "Walk.h"
 
 namespace {
-void tapMarks(Child& child, const char* look) {
+void treatPlots(Child& child, const char* look) {
     for (int i = 0; child.sees("mark.png"); i++) {
         if (child.things("mark.png").size() == 1) { EXPECT_LT(child.thing("job_famer_kid*")->position.x, 150) << "he hides the last plot"; }
-        child.tap("mark.png").wait(0.45f);
+        i == 0 ? child.drag("job_famer_kid*", "mark.png") : child.tap("mark.png");   // with his bag, or without
+        child.wait(0.45f);
         if (i == 4) child.look(look);
         child.wait(0.9f);
     }
@@ -14,7 +15,7 @@ void tapMarks(Child& child, const char* look) {
 const Walk walk{"farmer", {Theme::Mirel, 2, 5}, [](Child& child) {
     static bool hadTomatoes;
     child.wait(0.5f).look("nine plots");
-    tapMarks(child, "sowing");
+    treatPlots(child, "sowing");
     bool hasTomatoes = child.sees("job_famer_tomato*");
     if (child.round == 1) { EXPECT_NE(hasTomatoes, hadTomatoes); }
     hadTomatoes = hasTomatoes;
@@ -38,7 +39,7 @@ const Walk walk{"farmer", {Theme::Mirel, 2, 5}, [](Child& child) {
     }
     child.until([&] { return child.sees("mark.png"); }, 5).wait(3);
     EXPECT_EQ(child.things(green).size(), 9u);
-    tapMarks(child, "plant food");
+    treatPlots(child, "plant food");
     child.wait(3).look("sunshine").wait(11).look("crows");
     for (auto crow : child.things("job_famer_bird*"))
         while (crow->position.y < 450) child.tap(crow).wait(1.3f);   // it perches low

@@ -11,7 +11,8 @@ const Walk walk{"mechanic", {Theme::Mirel, 2, 8}, [](Child& child) {
     for (auto spot : child.things("2_1_?.png")) child.rub(spot).wait(0.2f);
     child.wait(2.2f);
     for (int i = 0; child.sees("2_4_2.png"); i++) {
-        child.tap("2_4_2.png").wait(0.4f);
+        i == 0 ? child.drag("2_4_6.png", "2_4_2.png") : child.tap("2_4_2.png");
+        child.wait(0.4f);
         if (i == 2) child.look("bolts");
         child.wait(0.8f);
     }
