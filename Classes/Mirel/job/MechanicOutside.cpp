@@ -10,6 +10,7 @@ constexpr struct { Point worn, hub, mounted, onTray, marker; } wheels[] = {
     {{801, H - 311}, {806, H - 310}, {805, H - 309}, {602, H - 549}, {722, H - 529}}};
 constexpr int bubbleCount = 31, hitsToRinse = 51;
 constexpr float dropPace = 11;                         // points a step
+constexpr float nozzleLength = 102;                    // from its mouth to where it turns
 constexpr Rect face{210, 90, 290, 210};                // no soap there
 }
 
@@ -109,7 +110,7 @@ void VanWash::build() {
     van->play("1", true);
     dirt = put("5_2_1.png", {495, H - 341});
     nozzle = put("5_3_2.png", {856, H - 109}, 1);
-    nozzle->anchor = {102 / nozzle->size.width, 0.5f};
+    nozzle->anchor = {nozzleLength / nozzle->size.width, 0.5f};
     nozzle->rotation = aimAngle = -26;
     wetness = put("5_3_1.png", {466, H - 343});
     wetness->opacity = 0;
@@ -173,9 +174,11 @@ void VanWash::hose() {
     }};
 }
 
-// At the finger: the water falls on its way, so it lands below. False where the hose can't point.
+// Above the finger, so that the water, which falls on its way, lands there. False where the hose can't point.
 bool VanWash::aim(Point finger) {
     Point way = nozzle->position - finger;
+    float steps = std::max(0.0f, way.x - nozzleLength) / dropPace;
+    way.y -= steps * steps / 10;
     float angle = -degrees(std::atan2(way.y, way.x));
     if (angle * angle >= 4000) return false;
     nozzle->rotation = aimAngle = angle;

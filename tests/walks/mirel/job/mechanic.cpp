@@ -37,15 +37,10 @@ const Walk walk{"mechanic", {Theme::Mirel, 2, 8}, [](Child& child) {
     ASSERT_EQ(bubbles.size(), 31u);
     for (auto bubble : bubbles) {
         if (!bubble->isRunning()) continue;
-        Point foam = Aim(bubble).at(), finger = foam;
-        for (int tries = 0; bubble->isRunning() && tries < 20; tries++) {
-            child.down(finger).wait(1);
-            if (bubble == bubbles[0] && tries == 0) child.look("foam and water");
-            child.up(finger);
-            auto drops = child.things("5_3_3.png");      // they fall on their way, and the hose can't point straight down
-            auto wayOff = [&](auto& drop) { return drop->position.distance(foam); };
-            finger += drops.empty() ? Point(-50, 0) : foam - std::ranges::min(drops, {}, wayOff)->position;
-        }
+        Point foam = Aim(bubble).at();
+        child.down(foam).wait(1);
+        if (bubble == bubbles[0]) child.look("foam and water");
+        child.until([&] { return !bubble->isRunning(); }, 10).up(foam);
     }
     child.until([&] { return !child.sees("5_4_?.png"); }, 4).wait(0.5f).look("clean");
 }};
