@@ -7,6 +7,7 @@
 
 namespace {
 constexpr int strokesToCut = 30;
+constexpr float turnedBack = 40;
 constexpr Point sawAt{514, H - 299}, gaugeAt{W / 2, H - 155};
 constexpr Rect nailArea{380, 0, 426, 490};        // the hammer is in it, too
 constexpr float brushRadius = 30;
@@ -59,9 +60,14 @@ bool Sawing::began(const Touch& touch) {
     return true;
 }
 
+// A stroke comes across the middle, or turns back: who holds the saw by its end saws beside the middle.
 void Sawing::saw(Point finger) {
-    int side = finger.x > W / 2 ? 1 : -1;
-    if (std::exchange(sawSide, side) == side) return;
+    auto isRight = [](float x) { return x > W / 2; };
+    float back = (farthest - finger.x) * sawSide;
+    if (back < 0) farthest = finger.x;
+    if (sawSide != 0 && back < turnedBack && isRight(farthest) == isRight(finger.x)) return;
+    int side = sawSide = sawSide != 0 ? -sawSide : isRight(finger.x) ? 1 : -1;
+    farthest = finger.x;
     playPack(side < 0 ? "snd_tob1.mp3" : "snd_tob2.mp3");
     sawSprite->stopActions();
     sawSprite->run(sequence(moveTo(0.2f, sawAt + Point(70 * side, 0)).expoOut(), moveTo(0.3f, sawAt), wait(rest), showHow(20, 0.25f)));

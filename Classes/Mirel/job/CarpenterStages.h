@@ -14,7 +14,7 @@ struct BedPlan {
     static const BedPlan& of(int bed);            // 1 or 2
 };
 
-// A log is sawn through, to and fro across the middle.
+// A log is sawn through, to and fro.
 class Sawing : public Stage {
     void build() override;
     bool began(const Touch&) override;
@@ -22,7 +22,8 @@ class Sawing : public Stage {
     void ended(const Touch&) override { sawSide = 0; }
     void saw(Point finger);
 
-    int strokes = 0, sawSide = 0;                 // the side of the last stroke: -1 or 1; 0 once the finger has lifted
+    int strokes = 0, sawSide = 0;                 // where the last stroke goes: -1 or 1; 0 once the finger has lifted
+    float farthest = 0;                           // it has come so far
     Ref<Sprite> sawSprite, cutLine, plankEnd, sawdust;
 };
 

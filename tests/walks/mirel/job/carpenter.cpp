@@ -7,13 +7,13 @@ const Walk walk{"carpenter", {Theme::Mirel, 2, 3}, [](Child& child) {
     auto cards = [&] { return child.game()->cardCount; };
     child.wait(1).look("the saw");
     Ref<Node> saw = child.thing("1_1.png");
-    Point grip = Aim(saw, {saw->middle().x, saw->size.height - 50}).at(), left = grip - Point(80, 0), right = grip + Point(80, 0);
-    child.down(left);
+    Point grip = Aim(saw, {saw->middle().x, saw->size.height - 50}).at(), end = grip + Point(200, 0), hand = end + Point(80, 0);
+    child.down(hand);
     for (int stroke = 2; stroke <= 29; stroke++) {
-        child.move(stroke % 2 ? left : right).wait(0.1f);
+        child.move(hand = (stroke < 12 ? end : grip) + Point(stroke % 2 ? 80 : -80, 0)).wait(0.1f);
         if (stroke == 19) child.look("sawing");
     }
-    child.up(left).wait(2.5f);
+    child.up(hand).wait(2.5f);
     EXPECT_EQ(cards(), 0) << "one stroke is missing";
     child.tap(saw).wait(1.7f).look("sawn").until([&] { return child.sees("2_bg.jpg"); }).wait(1.5f);
 
