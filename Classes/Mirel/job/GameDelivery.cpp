@@ -95,7 +95,9 @@ void GameDelivery::checkGift() {
     for (auto& house : housesOnRoad) {
         if (house.isDelivered || house.isRefused) return;
         Point signFoot = house.sprite->toParent() * Point(house.sprite->size.width - house.sign->size.width, 0);
-        if (!heldGift->box().has(signFoot)) continue;
+        Rect gift = heldGift->box();
+        if (heldKind == house.wish) signFoot.x = std::clamp(gift.middle().x, signFoot.x, signFoot.x + house.sign->size.width);
+        if (!gift.has(signFoot)) continue;
         if (refusalLatch) return;
         if (heldKind == house.wish) return deliver(house);
         house.isRefused = true;

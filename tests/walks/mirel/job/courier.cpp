@@ -41,4 +41,17 @@ const Walk walk{"courier", {Theme::Mirel, 2, 2}, [](Child& child) {
     }
     EXPECT_EQ(child.game()->cardCount, 10);
 }, {.endsAlone = true}};                             // what one house refuses may be the next one's wish
+
+TEST(Courier, aSignTakesItsGiftAsLongAsItIsOverTheRack) {
+    for (bool isRight : {true, false}) {
+        Child child(GameId{Theme::Mirel, 2, 2});
+        child.begin();
+        auto [sign, kind] = nextWish(child);
+        child.until([&] { return sign->worldBox().x < 50; });
+        load(child, isRight ? kind : kind % 4 + 1);
+        child.wait(2);
+        EXPECT_EQ(child.game()->cardCount, isRight ? 1 : 0);
+        EXPECT_FALSE(child.sees("x.png")) << "what it doesn't want may be for the next house";
+    }
+}
 }
