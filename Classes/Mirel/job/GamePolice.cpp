@@ -160,7 +160,9 @@ bool GamePolice::carMeets(Rect window) const {
 
 void GamePolice::checkThief() {
     if (isWaiting()) return;
-    auto met = std::ranges::find_if(thiefList, [&](auto& window) { return carMeets(window->box()); });
+    auto met = std::ranges::find_if(thiefList, [&](auto& window) {
+        return (window->tag == Thief || !isAfterThief) && carMeets(window->box());
+    });
     if (met == thiefList.end()) return;
     Ref<Node> window = *met;
     bool isThief = window->tag == Thief;
@@ -210,8 +212,12 @@ void GamePolice::resumeCar() {
 
 void GamePolice::moveCar(Point tap) {
     auto start = roads.tileUnder(carSprite->position), end = roads.getEndTile(tap);
-    for (auto& window : thiefList)                // who touches somebody means the road at his feet
-        if (window->box().has(tap)) end = roads.roadBy({window->position.x, window->box().y});
+    isAfterThief = false;
+    for (auto& window : thiefList) {              // who touches somebody means the road at his feet
+        if (!window->box().has(tap)) continue;
+        end = roads.roadBy({window->position.x, window->box().y});
+        isAfterThief = window->tag == Thief;
+    }
     if (!end || start == end) return;
     carSprite->stopActions();
     haltedAt.reset();

@@ -46,6 +46,7 @@ private:
 
     PoliceRoads roads;
     bool isForestMap = true, isCarStopped = false, isCarJumping = false;
+    bool isAfterThief = false;                     // he was tapped: rabbits on the car's way are passed by
     Ref<Layer> backLayer, frontLayer;              // scenery above and below the middle road
     Ref<Sprite> carSprite, faceSprite;
     Direction direction = Left;

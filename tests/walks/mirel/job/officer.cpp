@@ -69,6 +69,21 @@ TEST(Police, aRabbitMetInMidJumpLeavesTheCarOnItsRoad) {
     EXPECT_EQ(car->position, onRoad);
 }
 
+TEST(Police, theWayToAThiefLeadsPastRabbits) {
+    for (bool isCalled : {true, false}) {
+        Child child(GameId{Theme::Mirel, 2, 1});
+        child.begin();
+        Node* car = child.thing("police*");
+        auto hasCome = [&](const char* who) { return child.sees(who) && child.thing(who)->position.y > 55; };   // and can be caught
+        child.until([&] { return hasCome("thief?.png") && hasCome("rabbit1.png"); }, 300).wait(0.1f);
+        Ref<Node> thief = child.thing("thief?.png")->parent(), rabbit = child.thing("rabbit1.png")->parent();
+        if (isCalled) child.tap(thief->position);
+        rabbit->position = car->position;
+        child.wait(0.2f);
+        EXPECT_EQ(child.sees("rabbit2.png"), !isCalled);
+    }
+}
+
 TEST(Police, aThiefMetInMidJumpLetsTheCarLandBeforeItDrives) {
     int last = 0, beforeIt = -60;
     auto areTwo = [&] { return last - beforeIt < 55; };   // within a second, which is left to chance
