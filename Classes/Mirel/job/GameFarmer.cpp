@@ -18,6 +18,7 @@ namespace {
 constexpr int plotCount = 9, backRow = 4, crowCount = 3;
 constexpr int calm = 0, glad = 1, stern = 3;           // the child's faces
 constexpr int dropsToGrow = 11, stalling = 0;          // the tag of a plant's wait for more water
+constexpr float earthBelow = 20;                       // of the heap that a plant stands in
 constexpr Point home{102, H - 321};
 constexpr Plots standAt{{{296, H - 269}, {444, H - 269}, {590, H - 269}, {738, H - 269},
                          {226, H - 351}, {373, H - 351}, {521, H - 351}, {669, H - 351}, {812, H - 351}}};
@@ -255,7 +256,10 @@ void GameFarmer::checkWater(Sprite* drop) {
     splash->run(sequence(wait(0.2f), removeSelf()));
     for (int i = 0; i < plotCount; i++) {
         Skeleton* plant = farms[i].plant;
-        if (farms[i].bearsFruit || !plant->box().has(drop->position) || ++farms[i].water % dropsToGrow != 0) continue;
+        Rect bed = plant->box();
+        bed.y -= earthBelow;
+        bed.height += earthBelow;
+        if (farms[i].bearsFruit || !bed.has(drop->position) || ++farms[i].water % dropsToGrow != 0) continue;
         if (farms[i].water == dropsToGrow) {
             plant->playAfresh("2");
             plant->onComplete([this, i](const TrackTime&) { bearFruit(i); });
