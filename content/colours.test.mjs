@@ -12,6 +12,7 @@ const told = {
   'games/bexa/repair/ziva': ({ calls, rubsOut }) => [[calls, rubsOut]],
   'games/mirel/episode/detective': ({ wings: [warm, cool] }) => warm.flatMap(one => cool.map(other => [one, other])),
   'games/mirel/episode/market': ({ paints }) => [Object.values(paints)],
+  'games/mirel/job/carpenter.beds': ({ unlike }) => unlike,
   'games/mirel/job/teacher': ({ paints }) => [Object.values(paints)],
   'games/mirel/song/notes': ({ paints }) => [paints],
   'games/mirel/song/whale': ({ littles }) => [littles.map(whale => whale.paint)],

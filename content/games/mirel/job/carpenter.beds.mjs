@@ -4,7 +4,9 @@ import {
   wood,
 } from '../../../kit.mjs'
 
-const sea = '#5cb8f0', coral = '#ff8f7d', mint = '#62cfb4', lilac = '#b79cf5'
+const sea = '#5cb8f0', coral = '#ff8f7d', mint = '#62cfb4', lilac = '#b79cf5', pink = '#ff9fc2', yellow = '#ffd166'
+/** Two pillows, and two posts: of one shape, but each has its place. */
+export const unlike = [[pink, yellow], [mint, coral]]
 
 const whale = solid('M262 300Q214 292 204 258Q140 262 138 206Q166 208 184 196Q140 170 150 112Q226 118 234 190Q246 214 266 210' +
   'Q256 104 380 104H780Q892 104 892 230V310Q892 424 780 424H370Q262 424 262 300Z', sea,
@@ -34,9 +36,9 @@ const small = (drawing, x, y, size) => place(place(drawing, -x, -y), 0, 0, { siz
 export const beds = [
   { painted: whale, paintedAt: [516, 276], wall: '#d9eefc', speaker: 'mirel', customers: { '4_dabu': [113, 331], '4_mirel': [923, 323] },
     ladder: 3, pieces: [
-      [4, [407, 170], pillow('#ff9fc2', -2), 120], [1, [512, 388], bunk(mint, 96) + place(small(whale, 516, 276, 0.13), -20, 18), 200],
+      [4, [407, 170], pillow(pink, -2), 120], [1, [512, 388], bunk(mint, 96) + place(small(whale, 516, 276, 0.13), -20, 18), 200],
       [5, [234, 274], post(-130, 184, gold), 84, post(-40, 80, gold)],
-      [7, [669, 301], ladder(-104, 154, coral), 96], [2, [342, 338], pillow('#ffd166', -2), 116],
+      [7, [669, 301], ladder(-104, 154, coral), 96], [2, [342, 338], pillow(yellow, -2), 116],
       [3, [512, 220], bunk(lilac, 104) + rod('M-246 0V-66H100V0M-130 -66V0M-15 -66V0', wood, 12), 180],
       [6, [790, 274], post(-130, 184, gold), 84, post(-40, 80, gold)]] },
   { painted: chest, paintedAt: [560, 281], wall: '#ffe3ea', speaker: 'sisel', customers: { '4-2_sisel': [97, 312], '4-2_gavi': [924, 319] },

@@ -2,7 +2,7 @@
 import {
   alive, around, aside, bead, both, bounds, box, bunting, cardOf, childIn, cloud, cutOut, disc, down, effect, egg, face, faceOf, filesOf,
   fir, friend, gold, greens, hill, inHand, lamp, lighter, looking, mix, move, mushroom, narrated, oval, picture, pivoted, place, plant,
-  plump, posed, recoloured, rod, rows, rug, several, shade, shadow, shape, sheet, shelf, silhouette, skeleton, sky, slab, solid, spares,
+  plump, posed, recoloured, rod, rows, rug, several, shade, shadow, shape, sheet, shelf, skeleton, sky, slab, solid, spares,
   spot, standing, star, steel, stroke, tinted, together, toolBoard, tuft, voice, walls, white, window, without, withPart, wood,
 } from '../../../kit.mjs'
 import { hats } from './job.crew.mjs'
@@ -99,8 +99,8 @@ const bedroom = ({ wall }) => walls(1024, 664, 420, wall, { paper: 'dots' }) + r
   lamp(920, 0, { cord: 100 }) +
   window(96, 160, { w: 110, h: 100, curtain: '#ffd166' })
 const tray = solid(slab(-30, 486, 1054, 650, 24), wood) + box(8, 496, 1008, 112, 20, down('#fff6e3', '#ffe9c4'))
-const outline = drawing => around(12, i => place(place(silhouette(drawing, '#8f82cc'), 0, 0, { turn: -30 * i }), 4, 0))
-const waiting = drawing => recoloured(drawing, colour => mix(colour, '#cfc9e8', 0.8))
+const outline = drawing => around(12, i => place(place(recoloured(drawing, colour => shade(colour, 0.25)), 0, 0, { turn: -30 * i }), 4, 0))
+const waiting = drawing => recoloured(drawing, colour => mix(colour, '#e6e3f4', 0.6))
 function inTray(drawing, width) {
   const { left, top, right, bottom } = bounds(drawing), size = Math.min((width - 8) / (right - left), 96 / (bottom - top))
   return pivoted(place(place(drawing, -(left + right) / 2, -(top + bottom) / 2), 0, 0, { size }), { size: [width, 112] })
