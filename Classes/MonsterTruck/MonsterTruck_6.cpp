@@ -136,7 +136,7 @@ class RailJob : public Job {
 
     bool began(const Touch& touch) override {
         if (!isLoaded) return drag.began(touch);
-        if (!_railTruck->box().has(touch.at) && !(sign->visible && sign->box().has(touch.at))) return false;
+        if (!isOn(load, touch.at) && !_railTruck->box().has(touch.at) && !(sign->visible && sign->box().has(touch.at))) return false;
         playWork("snd_rail.mp3");
         hideSign();
         _railTruck->playAfresh("2", true);

@@ -85,8 +85,7 @@ class TipperJob : public Job {
 
     bool began(const Touch& touch) override {
         if (_counter < fullLoad) return drag.began(touch);
-        bool isOnLoad = std::ranges::any_of(_oilCan->children(), [&](auto& fruit) { return fruit->covers(touch.at); });
-        if (!isOnLoad && !_oilCan->box().has(touch.at) && !(canHint->visible && canHint->box().has(touch.at))) return false;
+        if (!isOn(_oilCan, touch.at) && !(canHint->visible && canHint->box().has(touch.at))) return false;
         canHint->visible = false;
         _oilFriend->playAfresh("2", true);
         playPack("snd_rotate.mp3");

@@ -15,6 +15,11 @@ protected:
         return nearest(all, [&](auto& one) { return within(std::invoke(figure, one)->box(), finger); });
     }
 
+    // Whether a finger is on a thing, or on what it carries.
+    static bool isOn(const Node* carrier, Point finger) {
+        return carrier->box().has(finger) || std::ranges::any_of(carrier->children(), [=](auto& load) { return load->covers(finger); });
+    }
+
     void burst(Point at, float side = 80, int z = 100) { sparkle(this, at, {side, side}, BlingBling::Stars, 1.5f, z); }
 
     // The sound of the work at hand; a new one takes the place of the last.

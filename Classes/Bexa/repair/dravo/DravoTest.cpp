@@ -85,8 +85,7 @@ void DravoTest::offerBed() {
 
 bool DravoTest::began(const Touch& touch) {
     if (loaded < std::size(slots)) return drag.began(touch);
-    bool isOnLoad = std::ranges::any_of(cargoBed->children(), [&](auto& rock) { return rock->covers(touch.at); });
-    if (!isOnLoad && !cargoBed->box().has(touch.at)) return false;
+    if (!isOn(cargoBed, touch.at)) return false;
     bedArrow->visible = false;
     testSpine->playAfresh("1", true);
     playPack("snd_rotate.mp3");

@@ -60,7 +60,7 @@ void TeskelTest::hideArrow() {
 
 bool TeskelTest::began(const Touch& touch) {
     if (!isDriving) return drag.began(touch);
-    if (truck->position.distance(touch.at) > 200) return false;
+    if (!isOn(loadNode, touch.at) && truck->position.distance(touch.at) > 200) return false;
     push();
     return true;
 }
