@@ -3,7 +3,7 @@
 
 namespace {
 constexpr Point pivot{68, 26};
-constexpr Point slots[] = {{119, -163}, {228, -163}, {337, -163}, {119, -54}, {228, -54}, {337, -54}};   // from the bed's upper left corner
+constexpr Point slots[] = {{119, -113}, {228, -113}, {337, -113}, {119, -4}, {228, -4}, {337, -4}};   // from the bed's upper left corner
 constexpr float deliverySeconds = 2.4f;
 }
 
@@ -20,6 +20,7 @@ void DravoTest::build() {
     cargoBed = add(Sprite::frame("4_b_1.png"), {593, H - 501});
     cargoBed->anchor = {pivot.x / cargoBed->size.width, pivot.y / cargoBed->size.height};
     cargoBed->add(Sprite::frame("4_b_2.png"), {0, cargoBed->size.height}, 1)->anchor = {0, 1};
+    for (Point slot : slots) cargoBed->add(Sprite::frame("4_b_3.png"), slot + Point(0, cargoBed->size.height));
     addPatient(this);
     tipping = Hold(cargoBed, {.what = Hold::Rotation, .from = 0, .to = -30, .seconds = 3, .done = [this] {
         rejoice(testSpine, "3", 2);
@@ -67,7 +68,7 @@ void DravoTest::offer(const std::vector<Ref<Sprite>>& cargoItems) {
 }
 
 void DravoTest::load(Sprite* piece) {
-    auto rock = cargoBed->add(Sprite::of(piece->picture()), slots[loaded++] + Point(0, cargoBed->size.height + 120));
+    auto rock = cargoBed->add(Sprite::of(piece->picture()), slots[loaded++] + Point(0, cargoBed->size.height + 70));
     sparkle(cargoBed, rock->position, {80, 80}, BlingBling::Stars, 1.5f, 100);
     rock->run(moveBy(0.8f, {0, -70}).bounceOut());
     piece->remove();

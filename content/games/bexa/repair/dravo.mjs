@@ -80,10 +80,10 @@ const test = lang => stage({
     ...Object.fromEntries(boulders.map((one, i) => [`4_c_${i + 1}.png`, pivoted(one)])),
     '4_d_1.png': pivoted(belt(0)), '4_d_2.png': pivoted(belt(1)),
     '4_e_1.png': pivoted(swoosh('M-140 50Q0 -70 140 56', [140, 56], 44)), '4_f_1.png': pivoted(place(arrow(), 0, 30)),
-    '4_b_1.png': picture(410, 290, solid(rounded(12, [24, 108], [402, 108], [402, 200], [40, 200]), '#d9921c'),
-      rows([119, 228, 337], x => place(waitingFor(rockOutline), x, 113, { size: 0.82 }))),
+    '4_b_1.png': picture(410, 290, solid(rounded(12, [24, 108], [402, 108], [402, 200], [40, 200]), '#d9921c')),
     '4_b_2.png': picture(410, 290, solid(bedSide, gold, stroke('M100 168L112 240M186 168L192 240M272 168V240M352 168V240', '#eea21c', 14)),
       block(4, 120, 402, 26, 10, '#ffb92e'), bead(68, 264, 15, iron), rivets([30, 131], [205, 131], [380, 131])),
+    '4_b_3.png': pivoted(place(waitingFor(rockOutline), 0, 0, { size: 0.82 })),
   },
 })
 
