@@ -1,4 +1,5 @@
 #include "Bexa/repair/bodo/BodoTest.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 #include <span>
 
@@ -7,7 +8,7 @@ constexpr const char* bigOnes[] = {"5_g", "5_h", "5_i"};
 constexpr struct { const char *driving, *asleep; } smallOnes[] = {
     {"5_k", "5_a"}, {"5_l", "5_d"}, {"5_m", "5_b"}, {"5_n", "5_c"}, {"5_o", "5_d_a"}, {"5_p", "5_d_b"}};
 constexpr Point deckPlaces[] = {{295, H - 82}, {421, H - 82}, {548, H - 82}, {294, H - 237}, {420, H - 237}, {550, H - 237}};
-constexpr Rect loadingArea{100, 290, 800, 418};        // all of him
+constexpr Rect loadingArea{100, 264, 800, 444};        // his decks, and what is between them
 constexpr float bigLane = H - 445, smallLane = H - 420, offRight = W + 300, offLeft = -300, liftLine = 350;
 }
 
@@ -76,7 +77,7 @@ void BodoTest::ended(const Touch& touch) {
     if (draggedVehicle < 0) return;
     setLifted(false);
     auto held = vehicles.begin() + std::exchange(draggedVehicle, -1);
-    if (loadingArea.has(touch.at)) {
+    if (loadingArea.has(touch.at) || isPaintedAt(carrier, touch.at)) {
         load(*held);
         vehicles.erase(held);
         return;
