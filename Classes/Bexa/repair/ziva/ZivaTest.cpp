@@ -36,13 +36,16 @@ void ZivaTest::showFigure() {
                      testBar->stopActions();
                      testBar->visible = false;
                  },
-                 .hover = [](int, Point at) { return dropArea.has(at); },
+                 .hover = [this](int, Point at) { return isAtDoor(at); },
                  .drop = [this](int, Point at) {
-                     if (dropArea.has(at)) layOnCart();
+                     if (isAtDoor(at)) layOnCart();
                      return isOnCart;
                  }});
     drag.add(figure);
 }
+
+// Beside her, or on her.
+bool ZivaTest::isAtDoor(Point at) const { return dropArea.has(at) || testSkel->box().has(at); }
 
 bool ZivaTest::began(const Touch& touch) {
     if (!isOnCart) return drag.began(touch);

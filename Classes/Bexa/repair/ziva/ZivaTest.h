@@ -13,6 +13,7 @@ class ZivaTest : public RepairStage {
     void ended(const Touch&) override;
 
     void showFigure();
+    bool isAtDoor(Point) const;
     void layOnCart();
     void push();
     void halt();

@@ -52,10 +52,10 @@ void telephone(Child& child) {
 void carryPatients(Child& child) {
     const char* waiting = "7_[ceg].json";
     Ref<Node> cart = child.wait(0.6f).look("a patient").thing("7_b_1.png");
-    child.drag(waiting, {300, 300}).wait(0.2f);                 // too far: back to the waiting place
+    child.drag(waiting, {300, 50}).wait(0.2f);                  // too far: back to the waiting place
     EXPECT_TRUE(cart->children().empty());
     for (int i = 0; i < 3; i++) {
-        child.drag(waiting, cart).wait(0.8f);
+        child.drag(waiting, i == 1 ? "7_a.json" : "7_b_1.png").wait(0.8f);   // to the ambulance, or its bed
         if (i == 0) child.look("on the cart");
         child.hold(cart, 1).wait(1);
         EXPECT_NEAR(cart->position.x, 648, 4);                  // half way, where the finger left it
