@@ -112,16 +112,24 @@ void EatingCounter::hideWish() {
 
 // A dish arrives
 
+// At the mouth it is tried at once, and anywhere else on the guest when it is let go.
+void EatingCounter::touchEnded(Point) {
+    if (auto dish = friendReady() ? belt->dishFor(guest()) : nullptr) serve(dish);
+    belt->letGo();
+}
+
 void EatingCounter::gameSchedule() {
-    if (auto dish = friendReady() ? belt->dishAt(mouth) : nullptr) {
-        effects::stop(voiceSoundId);
-        stopSound(starvingSoundId);
-        if (dish->tag != wishDish) answer(guests[currentFriend].refuses, Refuse);
-        else if (++dishesEaten == 1) eatFirst();
-        else eatSecond();
-        belt->replaceHeld(makeDish(false));
-    }
+    if (auto dish = friendReady() ? belt->dishAt(mouth) : nullptr) serve(dish);
     belt->roll(beltShift);
+}
+
+void EatingCounter::serve(Sprite* dish) {
+    effects::stop(voiceSoundId);
+    stopSound(starvingSoundId);
+    if (dish->tag != wishDish) answer(guests[currentFriend].refuses, Refuse);
+    else if (++dishesEaten == 1) eatFirst();
+    else eatSecond();
+    belt->replaceHeld(makeDish(false));
 }
 
 // While the guest answers, its tummy keeps quiet.

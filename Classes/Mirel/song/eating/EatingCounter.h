@@ -24,8 +24,9 @@ private:
     void hideWish();
     void touchBegan(Point at) override { belt->pick(at); }
     void touchMoved(Point at) override { belt->carry(at); }
-    void touchEnded(Point) override { belt->letGo(); }
+    void touchEnded(Point) override;
     void gameSchedule();
+    void serve(Sprite* dish);
     void answer(const char* voice, int move);
     void eatFirst();
     void eatSecond();

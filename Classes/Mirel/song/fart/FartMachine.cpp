@@ -95,14 +95,21 @@ void FartMachine::touchBegan(Point finger) {
     if (belt->pick(finger)) playThemeEffect("ui_button_clicked.mp3");
 }
 
+// The mouth snaps at what comes near it, and what is let go on the tummy is eaten, too.
+void FartMachine::touchEnded(Point) {
+    if (auto item = touchOn ? belt->dishFor(eater()) : nullptr) feed(item);
+    belt->letGo();
+}
+
 void FartMachine::gameSchedule() {
-    if (auto item = belt->dishAt(eater()->position)) {
-        effects::stop(feedVoiceId);
-        item->tag == boom ? swallowBoom() : eat();
-        if (fedCount == fullAt && turnIndex == lastTurn) return;
-        belt->replaceHeld(drawItem(turnIndex + 2));
-    }
+    if (auto item = belt->dishAt(eater()->position)) feed(item);
     belt->roll(beltStep);
+}
+
+void FartMachine::feed(Sprite* item) {
+    effects::stop(feedVoiceId);
+    item->tag == boom ? swallowBoom() : eat();
+    if (fedCount < fullAt || turnIndex < lastTurn) belt->replaceHeld(drawItem(turnIndex + 2));
 }
 
 void FartMachine::fill(int by) {

@@ -18,8 +18,9 @@ private:
     void makeGauge();
     void touchBegan(Point) override;
     void touchMoved(Point at) override { belt->carry(at); }
-    void touchEnded(Point) override { belt->letGo(); }
+    void touchEnded(Point) override;
     void gameSchedule();
+    void feed(Sprite* item);
     void eat();
     void swallowBoom();
     void fill(int by);

@@ -1,9 +1,11 @@
 #include "Mirel/song/shared/DishBelt.h"
+#include "common/Paint.h"
 
 namespace {
 constexpr float plateX[] = {101, 306, 512, 718, 923, 1128}, plateGone = -104;
 constexpr float tileY = H - 557, tileSpacing = 1023;   // they overlap, so that no seam shows
 constexpr float mouthReach = 80;
+constexpr float tapSlips = 20;                 // feet may stand right behind a plate, and a tap there feeds nobody
 }
 
 DishBelt::DishBelt(Settings given) : settings(std::move(given)) {
@@ -41,6 +43,7 @@ bool DishBelt::pick(Point finger) {
     auto place = std::ranges::find_if(places, [&](auto& one) { return one.plate->position.distance(finger) < settings.reach; });
     if (held || place == places.end()) return false;
     held = &*place;
+    takenAt = finger;
     held->dish->remove();
     add(held->dish, finger);
     return true;
@@ -63,6 +66,12 @@ void DishBelt::putBack() {
 Sprite* DishBelt::dishAt(Point mouth) const {
     bool isThere = held && touchHeld && held->dish->visible && held->dish->position.distance(mouth) < mouthReach;
     return isThere ? held->dish.get() : nullptr;
+}
+
+Sprite* DishBelt::dishFor(Node* eater) const {
+    if (!held || !touchHeld || !held->dish->visible) return nullptr;
+    Point at = held->dish->position;
+    return at.distance(takenAt) > tapSlips && isPaintedAt(eater, at) ? held->dish.get() : nullptr;
 }
 
 void DishBelt::replaceHeld(Ref<Sprite> dish) {
