@@ -1,4 +1,5 @@
 #include "Mirel/song/cook/CookTable.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 
 namespace {
@@ -21,6 +22,7 @@ constexpr Point cakePlaces[2][7] = {
 };
 constexpr const char* bubbles[] = {"cook_3_j-3.png", "cook_3_j-2.png", "cook_3_j.png"};
 constexpr Point cupHome{512, H - 428};
+constexpr float tableEdge = H - 376;           // it hides the guests below
 }
 
 void CookTable::build() {
@@ -89,7 +91,7 @@ void CookTable::forgetWish(Guest& guest) {
 
 void CookTable::touchBegan(Point at) {
     if (!pickPiece(at)) {
-        if (cup->position.distance(at) >= 50) return;
+        if (cup->position.distance(at) >= 50 && !cup->box().has(at)) return;
         held = Water;
         cupSpot->visible = false;
         cup->z = 11;
@@ -119,8 +121,8 @@ void CookTable::touchMoved(Point at) {
     heldPiece->position = at + Point(50, 80);
 }
 
-void CookTable::touchEnded(Point) {
-    if (held != Nothing) eatCheck();
+void CookTable::touchEnded(Point finger) {
+    if (held != Nothing) eatCheck(finger);
     if (auto piece = std::exchange(heldPiece, nullptr)) {
         piece->position = heldHome;
         piece->z = piece->tag;
@@ -132,12 +134,16 @@ void CookTable::touchEnded(Point) {
     cup->position = cupHome;
 }
 
-void CookTable::eatCheck() {
+// The one whose mouth is near, or else who is drawn behind the thing, or under the finger.
+void CookTable::eatCheck(Point finger) {
     auto guest = std::ranges::find_if(friendList, [this](auto& one) {
         auto mouth = one.figure->position;
         return held == Water ? mouth.distance(cup->position + friends[one.who].cupToMouth) < 70
                              : mouth.distance(hand->position + Point(25, 50)) < 100;
     });
+    for (Point at : {held == Water ? cup->position : heldPiece->position, finger})
+        if (guest == friendList.end() && at.y > tableEdge)
+            guest = std::ranges::find_if(friendList, [at](auto& one) { return isPaintedAt(one.figure, at); });
     if (guest == friendList.end() || (heldPiece && guest->wish == Nothing) || !offer(*guest, held) || !heldPiece) return;
     removeSprite(std::exchange(heldPiece, nullptr));
     if (plates[held].empty()) clearPlate(held);

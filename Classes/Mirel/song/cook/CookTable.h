@@ -32,7 +32,7 @@ private:
     void touchMoved(Point) override;
     void touchEnded(Point) override;
     bool pickPiece(Point);
-    void eatCheck();
+    void eatCheck(Point finger);
     bool offer(Guest&, Wish what);
     void clearPlate(int plate);
     void celebrate();

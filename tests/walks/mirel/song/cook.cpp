@@ -72,4 +72,16 @@ const Walk walk{"cook", {Theme::Mirel, 8, 1}, [](Child& child) {
     toSecondGame(child);
     serve(child);
 }, songManner};
+
+TEST(CookSong, AGuestIsServedWhereverItIsSeen) {
+    Child child({Theme::Mirel, 8, 1});
+    skipToSecondGame(child);
+    Ref<CookTable> game = child.first<CookTable>();
+    for (auto& guest : game->friendList) {
+        child.until([&] { return game->touchOn && guest.wish != CookTable::Nothing; });
+        Point from = Aim(guest.wish == CookTable::Water ? child.thing("cook_3_h_2.png") : game->plates[guest.wish].front().get()).box().middle();
+        child.trace({from, guest.figure->position + Point(0, 75)}, 0.3f);   // between the eyes
+        EXPECT_EQ(guest.wish, CookTable::Nothing) << guest.who;
+    }
+}
 }
