@@ -13,7 +13,7 @@ float angleOnDial(Point at) { return std::fmod(degrees(std::atan2(at.x - dial.x,
 }
 
 bool ClockTime::turnMinuteHand(float angle) {
-    int before = minuteCount(minuteStep), now = minuteCount(minuteStep = int(angle / 6) * 6);
+    int before = minuteCount(minuteStep), now = minuteCount(minuteStep = int(std::round(angle / 6)) % 60 * 6);
     if (before >= 46 && now <= 15) hourCount = hourCount % 12 + 1;
     else if (before <= 14 && now >= 45) hourCount = (hourCount + 11) % 12;
     return now != before;

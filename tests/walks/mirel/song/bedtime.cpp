@@ -30,14 +30,13 @@ void dress(Child& child) {
 
 void setClock(Child& child) {
     auto game = comeTo<BedtimeClock>(child);
-    auto middle = [&] { return child.thing("1_2_b_1.png")->worldBox().middle(); };
     // Where the pale hands blink
     auto tipOf = [](const Ref<Node>& hand) { return hand->toWorld({hand->size.width / 2, hand->size.height - 12}); };
     auto turn = [&](const char* name, Point tip) { if (game->touchOn) child.drag(child.things(name).front(), tip, 0.6f); };
     constexpr auto hour = "1_2_b_2.png", minute = "1_2_b_3.png";
     child.wait(4.9f).look("the clock").until([&] { return child.things(hour).size() == 2 && child.things(minute).size() == 2; });
-    Point hourTip = tipOf(child.thing(hour)), minuteTip = tipOf(child.thing(minute)), way = minuteTip - middle(), aside = Point(way.y, -way.x) * 0.05f;
-    turn(minute, minuteTip + aside);                 // a little late, as a small hand may be
+    Point hourTip = tipOf(child.thing(hour)), minuteTip = tipOf(child.thing(minute));
+    turn(minute, minuteTip);
     turn(hour, hourTip);
     EXPECT_FALSE(game->touchOn);
     child.wait(0.5f).look("bedtime");
@@ -82,7 +81,8 @@ TEST(BedtimeClock, TakesTheHourAlongWhenTheMinutesPassTheTop) {
         ClockTime from;
         float angle;
         ClockTime to;
-    } turns[] = {{{354, 3}, 8, {6, 2}}, {{6, 2}, 355, {354, 3}}, {{354, 0}, 8, {6, 11}}, {{6, 12}, 2, {0, 1}}, {{174, 4}, 190, {186, 4}}};
+    } turns[] = {{{354, 3}, 8, {6, 2}}, {{6, 2}, 355, {354, 3}}, {{354, 0}, 8, {6, 11}}, {{6, 12}, 2, {0, 1}}, {{174, 4}, 187, {186, 4}},
+                 {{354, 3}, 359, {0, 3}}};
     for (auto [time, angle, to] : turns) {
         EXPECT_TRUE(time.turnMinuteHand(angle));
         EXPECT_EQ(time, to) << angle;
