@@ -63,7 +63,7 @@ void BedtimeRoom::touchMoved(Point at) {
     if (bedtimeStep != Uncovered || folded->position.distance(at) >= 150) return;
     swipeHint->visible = false;
     folded->position = at;
-    if (!character->worldBox().has(at)) return;
+    if (!character->worldBox().has(at) && at.distance(character->position - Point(0, 200)) >= 150) return;   // or at its feet
 
     folded->stopActions();
     folded->run(fadeOut(0.15f));

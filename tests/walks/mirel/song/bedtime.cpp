@@ -44,7 +44,9 @@ void setClock(Child& child) {
 
 void tuckIn(Child& child) {
     auto game = comeTo<BedtimeRoom>(child);
-    child.wait(0.3f).look("no blanket").tap("1_3_*_c_1.png").drag("1_3_*_b_1.png", "1_3_?.json", 0.6f).wait(0.5f).look("at the feet");
+    auto sleeper = Aim("1_3_?.json").box();
+    child.wait(0.3f).look("no blanket").tap("1_3_*_c_1.png").drag("1_3_*_b_1.png", {sleeper.middle().x, sleeper.y - 20}, 0.6f).wait(0.5f);
+    child.look("at the feet");
     EXPECT_EQ(game->bedtimeStep, BedtimeRoom::AtTheFeet);
     child.tap("1_3_*_b_2.png").wait(0.3f).tap("1_3_*_b_3.png").wait(1.2f).look("tucked in").tap("1_3_*_c_1.png").wait(1).look("lights out");
 }
