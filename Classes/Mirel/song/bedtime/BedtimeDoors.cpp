@@ -71,8 +71,8 @@ void BedtimeDoors::touchBegan(Point at) {
     for (int side : {Left, Right}) {
         auto& [door, handle, arrow, isIn] = doorList[side];
         float x = side == Left ? handle->position.x - handle->size.width : door->position.x;
-        bool isByArrow = arrow->visible && arrow->worldBox().has(at);   // who pulls the arrow pulls the door
-        if (isIn || (at.distance({x - 100, handle->position.y}) >= handleReach && !isByArrow)) continue;
+        bool isOnIt = door->box().has(at) || (arrow->visible && arrow->worldBox().has(at));   // who pulls the arrow pulls the door
+        if (isIn || (at.distance({x - 100, handle->position.y}) >= handleReach && !isOnIt)) continue;
         playThemeEffect("ui_base_1.mp3");
         doorGrabOffset = door->position.x - at.x;
         doorGrabX = at.x;

@@ -20,7 +20,7 @@ void dress(Child& child) {
     pull("1_1_2.png", {60});
     EXPECT_FALSE(game->doorList[0].isIn);
     pull("1_1_a_3.png", {180, 10});              // the arrow is back, and may be pulled as well
-    pull("1_1_4.png", {-180});
+    pull("1_1_a_2.png", {-180});                 // and so may the door, wherever it is seen
     child.look("four things");
     EXPECT_FLOAT_EQ(game->doorList[0].sprite->position.x, 178) << "It stays in, though the finger went back";
     child.drag("[fsgm]*_a_2.png", "[fsgm]*.json").wait(0.3f).look("not that");
