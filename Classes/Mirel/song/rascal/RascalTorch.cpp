@@ -1,4 +1,5 @@
 #include "Mirel/song/rascal/RascalTorch.h"
+#include "common/Paint.h"
 #include "task/Draws.h"
 #include "task/Motions.h"
 
@@ -93,8 +94,16 @@ void RascalTorch::moved(const Touch& touch) {
 
 void RascalTorch::ended(const Touch& touch) {
     showEffect(touch.at);
-    if (startedNear && distance() < findReach) reveal(false);
+    if ((startedNear && distance() < findReach) || isSeenAt(touch.at)) reveal(false);
     touchBusy = startedNear = false;
+}
+
+// Whether the friend shows there, in the light and behind nothing.
+bool RascalTorch::isSeenAt(Point finger) const {
+    if (!hiddenFriend->visible || finger.distance(torchCentre()) > torchStencil->size.width / 2) return false;
+    auto things = pictureBack->children();
+    auto front = frontAt(things, finger, [](auto& it) { return it->visible ? it.get() : nullptr; });
+    return front && *front == hiddenFriend;
 }
 
 void RascalTorch::ticktock(float dt) {

@@ -2,7 +2,7 @@
 #include "Mirel/song/SongStageGame.h"
 
 // Four dark rooms, and a friend who hides in each. The child drags the torch's light about. It finds the friend by resting
-// on it until a ring has filled, or by letting go right over it.
+// on it until a ring has filled, or by letting go right over it. A tap on the friend in the light finds it, too.
 class RascalTorch : public SongStage {
 public:
     void build() override;
@@ -18,6 +18,7 @@ private:
     bool began(const Touch&) override;
     void moved(const Touch&) override;
     void ended(const Touch&) override;
+    bool isSeenAt(Point finger) const;
     void ticktock(float dt);
     void removeGauge();
     void reveal(bool byGauge);

@@ -86,4 +86,15 @@ TEST(RascalTorch, ASecondFingerDoesNotLockTheTorch) {
     child.down({100, 100}, 1).down({200, 100}, 2).up({100, 100}, 1).up({200, 100}, 2).drag({512, 307}, {612, 307});
     EXPECT_NEAR(game->torchCentre().x, 612, 1);
 }
+
+TEST(RascalTorch, ATapFindsWhoeverShowsInTheLight) {
+    Child child(rascalSong);
+    skipToSecondGame(child);
+    auto game = child.first<RascalTorch>();
+    Point friendly = game->hiddenFriend->position, aside{friendly.x < W / 2 ? 90 : -90, 0};
+    child.drag(game->torchCentre(), friendly + aside).tap(friendly + aside * 2).wait(0.1f);
+    EXPECT_FALSE(child.sees("3_1_d.json")) << "Nobody is there";
+    for (int i = 0; i < 5 && game->hiddenFriend->visible; i++) child.tap(game->hiddenFriend);   // a part of it may be in the dark
+    EXPECT_TRUE(child.sees("3_1_d.json"));
+}
 }
