@@ -1,5 +1,6 @@
 #include "Mirel/song/hero/HeroBattle.h"
 #include "Mirel/song/hero/HeroRascals.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr int shapes = 10, firstMeteorWave = 3;
@@ -90,11 +91,16 @@ Point HeroBattle::targetPlace(int i) const {
 
 void HeroBattle::SetRandShape() {
     auto [width, height] = targetPanel->size;
+    targetShapes.clear();
     for (int i = 0; i < int(targets.size()); i++) {
         if (i > 0) targetPanel->add(Sprite::frame("2_c_2.png"), {width / 5 + (battleWave == 1 ? 117 : 59 + 120 * (i - 1)), height / 2 - 20});
-        targetPanel->add(Sprite::frame("2_a_{}.png", targets[i]), targetPlace(i));
+        targetShapes.emplace_back(targetPanel->add(Sprite::frame("2_a_{}.png", targets[i]), targetPlace(i)));
     }
+    callForTarget();
 }
+
+// They are asked for in a row, and the one whose turn it is throbs.
+void HeroBattle::callForTarget() { targetShapes[targetIndex]->run(pulse(1.15f, 0.4f)); }
 
 void HeroBattle::CreateRandShape() {
     shapeButtons.clear();
@@ -166,6 +172,8 @@ void HeroBattle::takeAnswers(bool on) {
 // A right answer
 
 void HeroBattle::CollectShape() {
+    targetShapes[targetIndex]->stopActions();
+    targetShapes[targetIndex]->scale = 1;
     auto cry = [this, &wave = waves[battleWave]] { for (auto sound : wave.cries) playPack(sound); };
     if (battleWave < firstMeteorWave) {
         startMove(hero, HeroMove::Throw);
@@ -238,6 +246,7 @@ void HeroBattle::enemyBeaten(Skeleton* enemy) {
     if (enemyCount > 0) {
         enemy->visible = false;
         targetIndex++;
+        callForTarget();
         takeAnswers(true);
     } else if (battleWave < lastWave) {
         if (battleWave == 0) stopTimer("check");

@@ -17,6 +17,7 @@ private:
     void CreateRandShape();
     void CreateCharacter();
     Point targetPlace(int i) const;
+    void callForTarget();
     void hint();
     void gameSchedule_check();
 
@@ -41,6 +42,7 @@ private:
     Ref<Sprite> battleBackground, targetPanel;
     Ref<ColorLayer> buttonRow;
     std::vector<Ref<Button>> shapeButtons;
+    std::vector<Ref<Sprite>> targetShapes;     // on the panel
     std::vector<int> offeredShapes, targets;   // by their numbers, 1 to 10
     Ref<Skeleton> hero, attackEffect;
     std::vector<Ref<Skeleton>> enemies;

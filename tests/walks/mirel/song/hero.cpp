@@ -33,9 +33,10 @@ std::set<float> rescueAll(Child& child, bool wantsStar) {
     return reached;
 }
 
-// The button of the first shape that isn't ticked off yet, or another one.
+// The button of the shape that throbs on the panel, or another one.
 Aim button(Child& child, bool isRight) {
-    auto wanted = child.things("2_a_*").at(child.things("2_b_*").size());
+    auto asked = child.things("2_a_*");
+    auto wanted = asked.at(std::ranges::find_if(asked, &Node::isActing) - asked.begin());
     auto all = child.things("2_d_*");
     auto right = sight::ofColour(wanted, all);
     return isRight ? right : all[all[0] == right];
