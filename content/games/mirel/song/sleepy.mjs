@@ -40,7 +40,8 @@ function troupe(members, how) {
   return skeleton(all, moves, how)
 }
 
-const romping = move(0.7, looking('open', 'open'), {
+// Who only peeps out stands still at its beginning, and sleeps.
+const romping = move(0.7, looking([[0, 'closed'], [0.1, 'open']], [[0, 'smile'], [0.1, 'open']]), {
   all: { lift: [[0, 0, 'slowing'], [0.35, 30, 'quickening'], [0.7, 0]] }, head: { turn: sway(-4) },
   ...arms(sway(50, 104)), ...ears(sway(0, 14)),
 })
