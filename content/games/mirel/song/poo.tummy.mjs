@@ -53,8 +53,8 @@ const puff = turn => pivoted(place(around(7, i => bead(0, -58, 34 + i % 2 * 8, '
 const mallet = thing({ mallet: rod('M0 0L-70 46', gold, 13) + place(solid(slab(-24, -38, 24, 38, 14), '#55b4fa',
   both(s => box(-26, s * 24 - 4, 52, 8, 0, white))), -78, 50, { turn: -33 }) })
 
-// Start, two friends and the toilet's foot, as PooMaze.cpp has them.
-const places = [[[218, 393], [130, 156], [517, 291], [900, 560]], [[119, 515], [401, 295], [726, 439], [888, 184]],
+// Start, two friends and the toilet's foot, as PooMaze.cpp has them; and a friend's head, which would hide a wall.
+const places = [[[218, 393], [130, 156], [517, 291], [900, 560]], [[119, 515], [401, 295], [726, 439], [888, 184], [726, 399]],
   [[122, 521], [763, 521], [790, 280], [908, 560]]]
 const belly = { edges: [18, 84, 1006, 610], clear: 44, narrowest: 100 }
 // The good germs that live there.
