@@ -5,7 +5,7 @@
 class TeethGerms : public OneFingerStage {
 public:
     void build() override;
-    static bool isInTheOpen(const Node* germ) { return germ->position.y > 200 && germ->position.y < 400; }
+    static bool isInTheOpen(const Node* germ) { return germ->position.y > 150 && germ->position.y < 450; }
     std::vector<Skeleton*> germList;
 
 private:

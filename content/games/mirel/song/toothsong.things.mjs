@@ -31,11 +31,11 @@ export const throat = shape(muzzle, down('#b8456e', '#d9628a')) + oval(512, 330,
   solid(blob(22, 180, 276, { x: 512, belt: 250 }), '#f07fa0') +
   solid('M210 590Q180 402 400 396Q480 394 512 414Q544 394 624 396Q844 402 814 590Z', '#ff8fab', stroke('M512 418V490', '#f0709a', 7))
 
-/** Both rows, in screen points: `count` teeth in each, their tips as `round` as told. */
+/** Both rows, in screen points: `count` teeth in each, their tips as `round` as told. A germ that rests behind the lower ones is hidden. */
 const jaws = (count, round) => within(opening, several(count, i => {
   const w = 760 / count, x = 132 + i * w, side = Math.abs(i - (count - 1) / 2) / (count / 2), curve = side * side
   return solid(slab(x + 7, 130, x + w - 7, 216 + curve * 4, 12, round), white) +
-    solid(slab(x + 7, 504 - curve * 44, x + w - 7, 600, round, 12), white)
+    solid(slab(x + 1, 440 - curve * 44, x + w - 1, 600, round, 12), white)
 }) + stroke(opening, gum, 36))
 
 export const riverSky = down('#9fdcff', '#e4f7ff')

@@ -11,7 +11,7 @@ void chaseGerms(Child& child) {
         next = nullptr;
         for (auto& germ : child.things(germs)) {
             bool tumbles = static_cast<Skeleton*>(germ.get())->isPlaying(2);
-            if (Rect(0, 230, W, 140).has(germ->worldBox().middle()) && !tumbles && !sight::Paint(germ).empty()) next = germ;
+            if (Rect(0, 165, W, 270).has(germ->worldBox().middle()) && !tumbles && !sight::Paint(germ).empty()) next = germ;
         }
         return bool(next);
     };
