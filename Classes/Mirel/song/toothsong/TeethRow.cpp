@@ -166,19 +166,26 @@ void TeethRow::brush(Point finger) {
     brushSprite->position = finger - Point(100, 0);
     if (finger.y >= H / 2 - 60) brushSprite->flippedY = true;
     Point head = finger - Point(200, 0);
-    float away = head.distance(centre);
+    float away = std::min(head.distance(centre), finger.distance(centre));
     if (brushSprite->visible) loopWhile(away < overTooth, brushSoundId, "sound/snd_brush.mp3");
     if (++moveCount % 10 == 0 && away < overTooth) {
-        makeBubble(head);
+        makeBubble(head, finger);
         if (!std::exchange(brushOverTeeth, true)) act(Brushed, WatchBrushing);
     } else if (away > offTooth && std::exchange(brushOverTeeth, false)) {
         act(Idle, Idle);
     }
 }
 
-void TeethRow::makeBubble(Point head) {
-    int free = 0, points = int(bubbleMadeFlags.size());
-    while (free < points && (bubbleMadeFlags[free] || isBetweenRoots(free) || bubblePoint(free).distance(head) >= foamReach)) free++;
+// Under the brush, or where there is foam already, under the finger: who rubs the tooth itself cleans it, too.
+void TeethRow::makeBubble(Point head, Point finger) {
+    int points = int(bubbleMadeFlags.size());
+    auto firstFree = [&](Point near) {
+        int i = 0;
+        while (i < points && (bubbleMadeFlags[i] || isBetweenRoots(i) || bubblePoint(i).distance(near) >= foamReach)) i++;
+        return i;
+    };
+    int free = firstFree(head);
+    if (free == points) free = firstFree(finger);
     if (free == points) return;
     bubbleMadeFlags.set(free);
     loopWhile(true, bubbleSoundId, "sound/snd_bubble.mp3");

@@ -32,7 +32,7 @@ private:
     void hint();
     void inviteBrush(bool on);
     void brush(Point finger);
-    void makeBubble(Point head);
+    void makeBubble(Point head, Point finger);
     void checkBrushed();
     void rinse(Point finger);
     void pop(Skeleton* bubble);

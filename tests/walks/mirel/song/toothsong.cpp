@@ -53,7 +53,7 @@ void cleanTeeth(Child& child) {
         auto isWhite = [&] { return game->_subStep == TeethRow::Rinsing; };
         auto yellow = Aim(fmt::format("teeth_2_1_{}_1.png", "bcd"[tooth])).box();
         for (int row = 0; !isWhite() && row < 60; row++) {
-            float y = yellow.top() - std::fmod(15 + 30 * row, yellow.height), handle = 200;   // the finger holds its end
+            float y = yellow.top() - std::fmod(15 + 30 * row, yellow.height), handle = tooth == 1 ? 0 : 200;   // the finger holds its end, or rubs the tooth itself
             child.trace({{yellow.x + handle, y}, {yellow.right() + handle, y}});
         }
         auto foam = child.things("2_f*.json");
