@@ -26,8 +26,12 @@ MuddySleeper::MuddySleeper(Task task, int who) : SketchLayer_songGame(task, "sou
     clothAside = {100, 70};
     after(1, [this] { if (sleep == Unset) hum(sleepers[this->who].snore); });
 
-    // Left alone, the face shines through the mud now and then.
     glimpse = add(Sprite::of(Ref<Frame>(cover->picture())), cover->position);
+    shineThrough();
+}
+
+// Left alone, what is clean below the mud shows now and then.
+void MuddySleeper::shineThrough() {
     glimpse->opacity = 0;
     glimpse->run(sequence(wait(4), fadeTo(0.5f, 110), fadeTo(0.5f, 0)).forever());
 }
@@ -36,14 +40,17 @@ MuddySleeper::~MuddySleeper() { stopSound(voiceId); }
 
 void MuddySleeper::stroke(Point to) {
     if (!touchOn) return;
-    glimpse->visible = false;
+    glimpse->stopActions();
+    glimpse->opacity = 0;
     setSleep(activeArea.has(to) ? Stirring : Deep);
     SketchLayer_songGame::stroke(to);
 }
 
 void MuddySleeper::lift() {
     SketchLayer_songGame::lift();
-    if (touchOn) setSleep(Deep);
+    if (!touchOn) return;
+    setSleep(Deep);
+    shineThrough();
 }
 
 void MuddySleeper::erase(Point from, Point to) { rubOn(canvas, from, to, brushRadius, Blend::Over); }

@@ -19,6 +19,7 @@ protected:
 private:
     enum Sleep { Unset, Deep, Stirring };      // also the numbers of the sleeper's moves
     void setSleep(Sleep);
+    void shineThrough();
     void hum(const char* voice);
 
     const int who;

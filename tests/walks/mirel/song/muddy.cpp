@@ -64,3 +64,12 @@ TEST(TheSleepers, HaveSoManyCheckPoints) {
     EXPECT_EQ(WashingSleepers::createCheckNode({3, 1}).back(), Point(261 + 6 * 56, H - 83 - 8 * 56));
 }
 }
+
+TEST(TheSleepers, ShowWhatIsStillMuddyWhenTheFingerRests) {
+    Child child({Theme::Mirel, 8, 7});
+    child.first<SongGame_18>()->skipCallReturn();
+    child.wait(2.1f).trace({{400, 300}, {600, 300}}, 0.5f);
+    auto faces = [&] { return child.things("wash_1_[bdfh]_?.png").size(); };
+    EXPECT_EQ(faces(), 1);
+    EXPECT_EQ((child.wait(4.4f), faces()), 2);
+}
