@@ -1,6 +1,7 @@
 #include "Mirel/song/notes/NoteStave.h"
 #include "task/Draws.h"
 #include "task/Motions.h"
+#include "task/Nearest.h"
 
 namespace {
 // Above 100: an empty note that wants this colour.
@@ -78,7 +79,7 @@ void NoteStave::send(Node* note) { note->run(sequence(moveTo((note->position.x +
 
 bool NoteStave::began(const Touch& touch) {
     touchActive = true;
-    auto key = std::ranges::find_if(keyXs, [&](float x) { return touch.at.distance({x, keyY}) < 100; });
+    auto key = nearest(keyXs, [&](float x) { return within(100, {x, keyY}, touch.at); });
     if (key != std::end(keyXs)) {
         int colour = int(key - keyXs) + 1;
         playThemeEffect("game_base_5.mp3");

@@ -8,6 +8,7 @@ public:
     void build() override;
     int paintCount = 0;
     bool cracked = false;
+    Ref<Sprite> heldBall;
 
 private:
     void SetObject();
@@ -28,7 +29,7 @@ private:
     Ref<Node> scrollLayer, tune;
     std::vector<Ref<Sprite>> decorations;
     std::vector<Ref<Sprite>> targets;          // those still empty, the earliest first. Their tag, and a ball's, is the colour
-    Ref<Sprite> tray, crackMark, crackPicture, heldBall;
+    Ref<Sprite> tray, crackMark, crackPicture;
     Ref<Running> creation;
     std::vector<int> risen, crackSounds;
     int patternCounter = 0;

@@ -76,4 +76,13 @@ TEST(NoteSong, ABombThatBurstsStaysWhereItIs) {
     EXPECT_EQ(std::ranges::count(game->gauges, 0), 1);
     EXPECT_EQ(bomb->position, at);
 }
+
+TEST(NoteSong, AKeySoundsUpToItsEdge) {
+    Child child(noteSong);
+    skipToSecondGame(child);
+    child.down({385, 55}).step();              // on the third one's left edge
+    auto ball = child.first<NoteStave>()->heldBall;
+    ASSERT_TRUE(ball);
+    EXPECT_EQ(sight::nameOf(ball), "2_b_3.png");
+}
 }
