@@ -155,8 +155,11 @@ void WashFaceLayer_songGame::wetFace(Face& face) {
     face.wetOverlay->opacity = int(face.wetness);
 }
 
+// All of the face takes soap.
 void WashFaceLayer_songGame::latherFace(Face& face, Point finger) {
-    if (face.latherDone || !isCollidedAsPositionWithOffset(finger, face.faceLayer->position, 100, 70)) return;
+    Point middle = face.faceLayer->position;
+    if (face.latherDone || !isCollidedAsPositionWithOffset(finger, middle, 145, 125)) return;
+    finger = foamAt(finger, middle, {100, 70});
     if (std::exchange(rubSoundArmed, false)) {
         hum(face, lightly, true);
         playEffectGetId(pack("sound/snd_bubble.mp3"), true);

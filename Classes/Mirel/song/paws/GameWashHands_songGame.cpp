@@ -9,7 +9,7 @@ using enum WashHandsPlace::Side;
 constexpr auto& places = washHandsPlaces;
 constexpr int rounds = 2, enoughLather = 10;
 constexpr float soaked = 255;                  // wetness is also the opacity of the picture that shows it
-constexpr float soapReach = 80, rubReach = 200, towelReach = 200;
+constexpr float soapReach = 80, rubReach = 340, towelReach = 200;
 constexpr float fingertip = 30;                // so far a paw goes beyond its drops
 
 Sprite* fit(Node* on, const WashHandsPlace::Fitting& it) {
@@ -216,7 +216,7 @@ bool GameWashHands_songGame::isOnPaw(int hand, Point at) const {
 }
 
 bool GameWashHands_songGame::wantsWater(Point at) const {
-    return places[washVariant].showerArea.has(at) || isOnPaw(A, at) || isOnPaw(B, at);
+    return places[washVariant].showerArea.has(at) || shower.showerHead->worldBox().has(at) || isOnPaw(A, at) || isOnPaw(B, at);
 }
 
 void GameWashHands_songGame::updateWaterDrops() {
@@ -260,10 +260,11 @@ void GameWashHands_songGame::soapHands(const Touch& touch) {
     auto finger = soap.inHand->position = touch.at;
     for (int i : {A, B}) {
         auto& rules = place.hands[i];
-        bool takesSoap = isCollidedAsPositionWithOffset(finger, rules.at + rules.lather, soapReach) ||
-                         (place.isSideways() && isOnPaw(i, finger));   // there that is mostly the lower paw
-        if (hands[i].isLathered || !takesSoap) continue;
-        hands[i].isLathered = latherLayer(touch, hands[i].layer, washVariant) >= enoughLather;
+        Point palm = rules.at + rules.lather;
+        if (hands[i].isLathered || !(isCollidedAsPositionWithOffset(finger, palm, soapReach) || isOnPaw(i, finger))) continue;
+        Touch rub = touch;
+        if (place.armsFrom == Above) rub.at = foamAt(finger, palm, {soapReach, soapReach});
+        hands[i].isLathered = latherLayer(rub, hands[i].layer, washVariant) >= enoughLather;
         if (hands[i].isLathered) twinkle(rules.at + rules.latherSparkle);
         loopSound("sound/snd_bubble.mp3");
     }

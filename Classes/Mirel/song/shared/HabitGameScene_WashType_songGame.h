@@ -7,6 +7,12 @@
 
 using WaterDropSprite_songGame = WaterDropSprite;
 
+// Where foam rises under a finger: no further from the middle than the water reaches.
+inline Point foamAt(Point finger, Point middle, Size reach) {
+    auto near = [](float at, float middle, float reach) { return std::clamp(at, middle - reach, middle + reach); };
+    return {near(finger.x, middle.x, reach.width), near(finger.y, middle.y, reach.height)};
+}
+
 // For a layer: a narrow jet of small, heavy drops, which fall until they are out of sight.
 class HabitGameScene_WashType_2_songGame : public HabitFormat_songGame {
 public:

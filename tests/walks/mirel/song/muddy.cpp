@@ -1,4 +1,5 @@
 #include "Mirel/song/muddy/SongGame_18.h"
+#include "driver/Sight.h"
 #include "song.h"
 
 namespace {
@@ -41,7 +42,12 @@ void washFaces(Child& child) {
             child.wait(2).up(place);
         }
     child.wait(2);
-    for (auto& face : layer->faces) child.rub(sleeper(face), [&] { return face.latherDone; });
+    for (auto& face : layer->faces) {
+        Point brow = face.faceLayer->position + Point(0, 110);
+        child.trace({brow - Point(40, 0), brow + Point(40, 0)}, 0.3f);
+        EXPECT_GT(face.faceLayer->count(), 0) << "All of the face takes soap";
+        child.rub(sleeper(face), [&] { return face.latherDone; });
+    }
     child.look("lather");
     for (int tries = 0; child.sees("wash_2_j_?.png") && tries < 300; tries++)   // where the water falls short, it is aimed higher
         child.hold(Aim("wash_2_j_?.png").at() + Point(0, tries % 4 * 40), 0.5f);
@@ -63,7 +69,6 @@ TEST(TheSleepers, HaveSoManyCheckPoints) {
     }
     EXPECT_EQ(WashingSleepers::createCheckNode({3, 1}).back(), Point(261 + 6 * 56, H - 83 - 8 * 56));
 }
-}
 
 TEST(TheSleepers, ShowWhatIsStillMuddyWhenTheFingerRests) {
     Child child({Theme::Mirel, 8, 7});
@@ -72,4 +77,5 @@ TEST(TheSleepers, ShowWhatIsStillMuddyWhenTheFingerRests) {
     auto faces = [&] { return child.things("wash_1_[bdfh]_?.png").size(); };
     EXPECT_EQ(faces(), 1);
     EXPECT_EQ((child.wait(4.4f), faces()), 2);
+}
 }

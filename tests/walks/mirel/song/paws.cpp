@@ -118,4 +118,25 @@ TEST(WashingPaws, TheHeldOneFollowsTheFinger) {
         EXPECT_EQ(hand.layer->position.x, x + 40);
         child.up(palm);
     }
+    EXPECT_GT(game->hands[0].rub, 0.3f) << "They rub each other as soon as they come nearer";
+}
+
+TEST(WashingPaws, TheTapGivesWaterAndTheFingersTakeSoap) {
+    for (int variant = 0; variant < 5; variant++) {
+        Child child({Theme::Mirel, 8, 9});
+        Washing::washRoundCounter = 0;
+        Washing::lastWashVariant = -1;
+        deal(variant);
+        engine().play(Washing::createScene());
+        Ref<Washing> game = child.wait(2).first<Washing>();
+        Point tap = game->shower.showerHead->worldBox().middle();
+        child.down(tap).wait(0.2f);
+        EXPECT_FALSE(game->shower.drops().empty()) << variant;
+        child.up(tap);
+        if (variant > 2) continue;             // there the sleeves lie over each other
+        game->washStep = Washing::Soaping;
+        float fingers = variant == 0 ? 364 : 250;
+        child.trace({{320, fingers}, {440, fingers}}, 0.3f);
+        EXPECT_GT(game->hands[0].layer->count(), 0) << variant;
+    }
 }
