@@ -109,14 +109,7 @@ void GameTuneUp::startRinse() {
     counter = 0;
     invite(bubbles | std::views::transform(&Bubble::picture));
     field->everyStep([this](float) { moveWater(); });
-    listen({[this](Point at) {
-                if (!aim(at)) return false;
-                spray(true);
-                loopEffect("snd_4_water.mp3");
-                steer(at);
-                return true;
-            },
-            [this](Point at, Point) { steer(at); }, [this] { spray(false); }});
+    listen({[this](Point at) { return steer(at), true; }, [this](Point at, Point) { steer(at); }, [this] { spray(false); }});
     touchEnabled = true;
 }
 
@@ -137,8 +130,10 @@ void GameTuneUp::spray(bool on) {
     spraying = on;
     bus->playAfresh(on ? "3" : "1", true);
     field->stop(sprayTag);
-    if (on) field->run(sequence([this] { makeWater(); }, wait(0.03f)).forever(), sprayTag);
-    else stopSound(effectId);
+    stopSound(effectId);
+    if (!on) return;
+    loopEffect("snd_4_water.mp3");
+    field->run(sequence([this] { makeWater(); }, wait(0.03f)).forever(), sprayTag);
 }
 
 void GameTuneUp::makeWater() {

@@ -39,7 +39,10 @@ const Walk walk{"tuneup", {Theme::Bexa, 0, 9}, [](Child& child) {
     child.look("new parts").finish().wait(2.4f).look("fitted");
     reach("repair_6_back.png");
     child.look("grimy").rub("6_[ab].json", [&] { return !child.sees(sponge); }).wait(4.5f);
-    child.hold(foam, 2).look("rinsing").until([&] {
+    Point head = child.thing("repair_6_d_2.png")->position, at = Aim(foam).at();
+    child.down(head - Point(0, 20)).move(at).wait(0.5f);
+    EXPECT_TRUE(child.sees("repair_6_d_3.png")) << "water comes though the finger took the shower by its head";
+    child.up(at).hold(foam, 2).look("rinsing").until([&] {
         if (child.sees(foam)) child.hold(foam, 1);
         return !child.sees(foam);
     }, 120);
