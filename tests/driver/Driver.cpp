@@ -209,10 +209,12 @@ Driver& Driver::drag(Aim from, Aim to, float seconds) {
     sight::Hand hand;
     Point before = finger;
     on(1);
-    if (auto thing = hand.carried(before, finger)) grip = finger - Aim(thing).box().middle();   // a child looks at the thing, not at its finger
+    Ref<Node> carried = hand.carried(before, finger);
+    if (carried) grip = finger - Aim(carried).box().middle();   // a child looks at the thing, not at its finger
     goal += grip;
     on(moves);
-    while (to.isMissedAt(finger - grip)) {           // it has moved on
+    auto isTaken = [&] { return carried && !carried->isShown(); };
+    while (!isTaken() && to.isMissedAt(finger - grip)) {   // it has moved on
         goal = to.at() + grip;
         on(moves = std::max(1, movesIn(0)));
     }
