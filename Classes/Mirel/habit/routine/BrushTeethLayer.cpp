@@ -1,4 +1,5 @@
 #include "Mirel/habit/routine/BrushTeethLayer.h"
+#include "common/Paint.h"
 
 namespace {
 struct {
@@ -11,6 +12,7 @@ struct {
 
 constexpr Point cupFoot{908, H - 389}, cupMiddle{908, H - 322};
 constexpr float toothpasteReach = 200, brushReach = 100, cupReach = 150;
+constexpr Size teeth{88, 50}, brushAndHand{135, 150};   // are drawn so far around the laughing mouth
 constexpr float full = 255;
 constexpr int dabs = 3;
 }
@@ -102,12 +104,13 @@ void BrushTeethLayer::winStep(Step next) {
 
 void BrushTeethLayer::touchBegan(const Touch& touch) {
     bool wantsPaste = playStep == Toothpaste && !isToothpasteBusy && toothpasteCount < dabs;
-    if (wantsPaste && isCollidedAsPositionWithOffset(touch.at, toothpaste->position, toothpasteReach)) {
+    bool isNear = isCollidedAsPositionWithOffset(touch.at, toothpaste->position, toothpasteReach);
+    if (wantsPaste && (isNear || isPaintedAt(toothpaste, touch.at))) {   // the hand that taps it is drawn with it
         playPack("snd_paste.mp3");
         isToothpasteBusy = true;
         toothpaste->play(std::to_string(toothpasteCount + 1));
     }
-    if (playStep == Brushing && !isBrushHeld && isCollidedAsPositionWithOffset(touch.at, character->position, brushReach)) {
+    if (playStep == Brushing && !isBrushHeld && isAtMouth(touch.at, brushAndHand)) {
         isBrushHeld = true;
         toothbrush->position = touch.at;
         playEffectGetId(pack("snd_chika.mp3"), true);
@@ -122,7 +125,7 @@ void BrushTeethLayer::touchBegan(const Touch& touch) {
 void BrushTeethLayer::moved(const Touch& touch) {
     if (isBrushHeld) {
         toothbrush->position = touch.at;
-        if (level < full && isCollidedAsPositionWithOffset(touch.at, character->position, brushReach)) brush();
+        if (level < full && isAtMouth(touch.at, teeth)) brush();
     }
     if (cup != Standing) carryCup(touch.at);
 }
@@ -131,6 +134,13 @@ void BrushTeethLayer::ended(const Touch&) {
     if (isBrushHeld) putBrushBack();
     if (cup == AtMouth) show(Resting);
     if (cup != Standing) putCupBack();
+}
+
+// Some have it beside their middle.
+bool BrushTeethLayer::isAtMouth(Point finger, Size drawn) const {
+    auto mouth = character->position + character->bonePosition("grin");
+    return isCollidedAsPositionWithOffset(finger, character->position, brushReach) ||
+        isCollidedAsPositionWithOffset(finger, mouth, drawn.width, drawn.height);
 }
 
 // In five beats the foam swells twice, sinks twice, and then catches up with the level.

@@ -20,6 +20,7 @@ private:
     void touchBegan(const Touch&) override;
     void moved(const Touch&) override;
     void ended(const Touch&) override;
+    bool isAtMouth(Point finger, Size drawn) const;
     void brush();
     void putBrushBack();
     void carryCup(Point to);

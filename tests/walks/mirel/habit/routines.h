@@ -38,7 +38,9 @@ inline void paste(Child& child) {
     auto who = dynamic_cast<Skeleton*>(child.thing("habit_tooth_1_?.json"));
     for (int dab = 0; auto tube = sight::partOf(who, "tube"); dab++) {   // until the card covers it
         EXPECT_TRUE(dab == 0 || sight::partOf(who, "paste")) << "the one before stays on the brush";
-        child.tap(*tube).wait(0.6f).look("a dab").wait(0.6f);
+        auto hand = sight::partOf(who, "hand");
+        EXPECT_TRUE(child.tap(hand ? *hand : *tube).hears("snd_paste.mp3")) << "who taps the hand means what it taps";
+        child.wait(0.6f).look("a dab").wait(0.6f);
     }
     child.wait(3);
 }
@@ -48,6 +50,9 @@ inline void brush(Child& child) {
     paste(child);
     child.look("teeth to brush");
     Rect mouth = Rect(sight::partOf("habit_tooth_2_[ab].json", "mouth"), {}).grown(30);
+    Point hand = sight::partOf("habit_tooth_2_[ab].json", "hand");
+    EXPECT_TRUE(child.down(hand).step().hears("snd_chika.mp3")) << "the brush is taken by the hand at it, too";
+    child.up(hand).wait(0.2f);
     while (child.sees("02_b_2.png")) child.rub(mouth, "02_b_2.png", 12);
     child.look("foam").wait(4);
     EXPECT_TRUE(child.drag("02_c_1.png", {900, 100}).wait(0.2f).sees("02_c_1.png")) << "let go too early, the cup stands there again";
