@@ -16,6 +16,9 @@ struct {
 };
 
 constexpr float leverUp = 30, leverDown = -30;
+
+// Seat and bowl are drawn in one place, wherever the friend's own middle is.
+bool isOnToilet(int who, Point finger) { return PlayLayer::isCollidedAsPositionWithOffset(finger, places[who].toilet - Point(0, 75), 110, 135); }
 constexpr int narrationTag = 0;
 }
 
@@ -146,7 +149,7 @@ void PoopooLayer::slideViews(Layer* other, Point by) {
 }
 
 void PoopooLayer::touchBegan(const Touch& touch) {
-    if (playStep == Hurrying && walkingCharacter->box().has(touch.at)) {
+    if (playStep == Hurrying && (walkingCharacter->box().has(touch.at) || isSpriteTouched(dragHint, touch))) {
         hush();                                       // who has caught her needn't be told to
         stop(narrationTag);
         playPack("snd_catch.mp3");
@@ -177,14 +180,13 @@ void PoopooLayer::touchBegan(const Touch& touch) {
 }
 
 void PoopooLayer::moved(const Touch& touch) {
-    auto toilet = places[who].toilet;
     if (draggedNode == walkingCharacter && playStep == Hurrying) {
         walkingCharacter->position = touch.at;
-        if (isCollidedAsPositionWithOffset(touch.at, toilet - Point(0, 75), 80, 135)) sitDown();
+        if (isOnToilet(who, touch.at)) sitDown();
     }
     if (draggedNode == paperPiece && !paperDropped) {
         paperPiece->position = touch.at;
-        if (!isCollidedAsPositionWithOffset(touch.at, toilet - Point(0, 80), 80)) return;
+        if (!isOnToilet(who, touch.at) && !finishingCharacter->box().has(touch.at)) return;
         paperDropped = true;
         paperHint->visible = paperPiece->visible = false;
         setPlayEnable(false);

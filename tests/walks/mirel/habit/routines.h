@@ -72,7 +72,7 @@ inline void go(Child& child) {
     child.hold("*1_b.json", 3).wait(0.5f).look("pushing").hold("*1_b.json", [&] { return wash::hasCard(child, 2); });
     child.until([&] { return child.sees("habit_poo_3_a.json"); }).wait(2.5f).look("down below");
     child.tap("habit_poo_3_a.json").wait(0.75f).look("plop").wait(5).look("paper");
-    child.drag("2_c_2.png", seat).wait(0.8f).look("wiping").wait(6).look("the lever");
+    child.drag("2_c_2.png", "*1_c.json").wait(0.8f).look("wiping").wait(6).look("the lever");
     Ref<Node> lever = child.thing("2_c_1.png");
     Point knob = Aim(lever, {30, lever->middle().y}).at();
     child.drag(knob, knob + Point(10, 80)).wait(0.2f);
