@@ -15,7 +15,7 @@ struct {
     {{149, H - 347}, {338, H - 181}, {491, H - 268}, {390.5, H - 306}},
 };
 
-constexpr float leverUp = 30, leverDown = -30;
+constexpr float leverUp = 30, leverDown = -15;
 
 // Seat and bowl are drawn in one place, wherever the friend's own middle is.
 bool isOnToilet(int who, Point finger) { return PlayLayer::isCollidedAsPositionWithOffset(finger, places[who].toilet - Point(0, 75), 110, 135); }
