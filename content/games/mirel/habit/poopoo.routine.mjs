@@ -91,7 +91,7 @@ function seated(who) {
 }
 const swinging = { legL: { turn: sway(-8) }, legR: { turn: sway(8) } }
 // The view goes down after two rounds of either: the five seconds of the gauge lie within two pushes.
-const waiting = move(1.2, looking('sad', 'smile'), arms([-30, -36, -30]), swinging, { hand: { look: ['hint'], size: [1, 0.82, 1] } })
+const waiting = move(1.2, looking('sad', 'smile'), arms([-30, -36, -30]), swinging, { hand: { look: ['hint'], size: [0.82] } })   // pressed, and not tapping
 const pushing = move(3, looking('closed', 'eat'), arms(again(3, -56, -30)), ears(again(3, 28, 10)), {
   body: squash(again(3, 0.9, 0.98)), head: { turn: again(14, -1.2, 1.2) }, effort: { look: ['drops'], size: again(3, 1.15, 0.9) },
   legL: { turn: again(3, 20, 6) }, legR: { turn: again(3, -20, -6) },
