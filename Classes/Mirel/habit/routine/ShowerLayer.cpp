@@ -29,7 +29,7 @@ ShowerLayer::ShowerLayer(const std::string& folder)
     hangShowerHead(this, "1_1.png", {0.7f, 0.88f}, {862.2f, H - 37 + 55.1f}, -155);
     towel = WashTool::lay(this, "2_1.png", "2_2.png", {104, H - 467});
     soap = WashTool::lay(this, "3_1.png", "3_2.png", {248, H - 545});
-    auto clothesPlace = add(Sprite::frame("9.png"), hanger);
+    clothesPlace = add(Sprite::frame("9.png"), hanger);
     clothesPlace->color = {166, 166, 166};
     clothesPlace->opacity = 128;
     clothes = add(Sprite::frame("9.png"), hanger);
@@ -46,7 +46,7 @@ void ShowerLayer::open() {
 }
 
 void ShowerLayer::takeClothes(Point finger) {
-    if (!dress.has(finger)) return;
+    if (!dress.has(finger) && !hint->box().has(finger)) return;
     playPack("snd_clothes.mp3");
     clothesHeld = clothes->visible = true;
     dirt->opacity = 255;
@@ -101,6 +101,7 @@ void ShowerLayer::moved(const Touch& touch) {
 }
 
 void ShowerLayer::ended(const Touch& touch) {
+    if (clothesHeld && clothesPlace->box().has(touch.at)) pullClothes(hanger);   // let go anywhere on the grey dress
     if (clothesHeld) {
         clothesHeld = clothes->visible = false;
         dirt->opacity = 0;

@@ -5,8 +5,9 @@ namespace {
 const Walk walk{"shower", {Theme::Mirel, 1, 8}, [](Child& child) {
     auto card = [&](int count) { return [&child, count] { return wash::hasCard(child, count); }; };
     child.wait(2).look("muddy");
-    Point dress = sight::partOf("habit_shower.json", "body"), hanger = Aim("9.png").box().middle();
-    child.drag(dress, hanger + Point(60, 0)).wait(1.5f);
+    Point dress = sight::partOf("habit_shower.json", "body");
+    Rect hanger = Aim("9.png").box();
+    child.drag(dress, Point(hanger.right() + 15, hanger.middle().y)).wait(1.5f);
     EXPECT_EQ(child.game()->cardCount, 0) << "it must reach the hanger";
     child.drag(dress, "9.png").wait(3).look("off with the dress");
     child.hold("habit_shower.json", 1.5f).look("water").hold("habit_shower.json", card(2)).wait(3).look("wet");
