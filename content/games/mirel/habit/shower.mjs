@@ -85,7 +85,7 @@ const steps = lang => [
   [her(4, drops, -36) + showering(160, -150, 0.9, sunny), '#a8dcff',
     lang('물 묻히기!', 'Splash, splash!'), lang('미렐을 꾹 눌러서 물을 뿌려 줘요!', 'Touch and hold Mirel to splash her!')],
   [her(2, soapy, -24) + place(tool('sponge'), 108, 110, { turn: -14 }), '#d6c8ff',
-    lang('거품 내기!', 'Lots of bubbles!'), lang('스펀지로 얼굴과 몸을 문질러요!', 'Rub her head and tummy with the sponge!')],
+    lang('거품 내기!', 'Lots of bubbles!'), lang('스펀지로 얼굴과 배를 문질러요!', 'Rub her head and tummy with the sponge!')],
   [her(4, lather(-40, -14, 0.6) + lather(44, -10, 0.5, 1), -36) + showering(160, -150, 0.9, sunny), '#b5ecd8',
     lang('깨끗이 헹구기!', 'All rinsed!'), lang('거품을 꾹 눌러서 씻어 내요!', 'Touch and hold the bubbles to rinse them off!')],
   [her(6), '#c4e6ff', lang('보송보송!', 'Nice and dry!'), lang('수건으로 물기를 닦아 줘요!', 'Dry her with the towel!')],
