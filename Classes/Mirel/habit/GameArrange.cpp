@@ -47,7 +47,8 @@ void GameArrange::gameBegin() {
         object->tag = t;
         object->run(pulseInTurn(t, 1.1f));
     }
-    onFinger(stage, [this](const Touch& touch) { pickUp(touch.at); return true; }, [this](const Touch& touch) { carry(touch.at); });
+    onFinger(stage, [this](const Touch& touch) { pickUp(touch.at); return true; }, [this](const Touch& touch) { carry(touch.at); },
+             [this](const Touch&) { letGo(); });
 }
 
 void GameArrange::pickUp(Point finger) {
@@ -69,11 +70,18 @@ void GameArrange::carry(Point finger) {
     if (!selectedObject) return;
     selectedObject->position = finger + grabOffset;
     auto place = placeLayer->child(selectedObject->tag);
-    if (isCollidedAsPositionWithOffset(selectedObject->position, place->position, snapDistance))
-        snapIn(std::exchange(selectedObject, nullptr), place);
+    if (isCollidedAsPositionWithOffset(selectedObject->position, place->position, snapDistance)) snapIn(place);
 }
 
-void GameArrange::snapIn(Ref<Node> object, Node* place) {
+// Whoever lays it down on its outline has tidied it up.
+void GameArrange::letGo() {
+    if (!selectedObject) return;
+    auto place = placeLayer->child(selectedObject->tag);
+    if (place->box().has(selectedObject->position)) snapIn(place);
+}
+
+void GameArrange::snapIn(Node* place) {
+    auto object = std::exchange(selectedObject, nullptr);
     object->stopActions();
     object->scale = 1;
     object->position = place->position;

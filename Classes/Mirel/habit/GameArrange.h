@@ -11,7 +11,8 @@ public:
 private:
     void pickUp(Point finger);
     void carry(Point finger);
-    void snapIn(Ref<Node> object, Node* place);
+    void letGo();
+    void snapIn(Node* place);
     const char* suffix() const { return layout == 2 ? "s" : ""; }   // in the names of the room's frames
 
     int layout = 1;
