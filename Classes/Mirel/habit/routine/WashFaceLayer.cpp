@@ -10,6 +10,7 @@ struct {
 };
 
 constexpr float faceReach = 260;             // for drops, to either side of the middle
+constexpr WashArea head{{W / 2, H - 265}, 210, 165};   // as it is drawn, whoever's it is
 constexpr int enoughLather = 30;
 }
 
@@ -45,7 +46,7 @@ void WashFaceLayer::open() {
 }
 
 void WashFaceLayer::lather(Point finger) {
-    if (!isCollidedAsPositionWithOffset(finger, body->position - Point(0, 30), 210, 150)) return;
+    if (!head.has(finger) && !isCollidedAsPositionWithOffset(finger, body->position - Point(0, 30), 210, 150)) return;
     if (startRubbing("snd_bubble.mp3")) show(Soaped);
     isLathered = body->latherFace(finger) >= enoughLather;
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "Walk.h"
 #include "driver/Sight.h"
+#include "task/Washing.h"
 
 // What the walks of the routines share. Each step goes on until it has won its card.
 namespace wash {
@@ -17,6 +18,11 @@ inline void face(Child& child) {
     std::string friendly = child.wait(2.5f).look("a sleepy face").sees("2.json") ? "2.json" : "habit_wash.json";
     auto card = [&](int count) { return [&child, count] { return hasCard(child, count); }; };
     child.hold(friendly, 1.5f).look("water").hold(friendly, card(1)).wait(3).look("wet");
+    for (Point edge : {Point(592, 488), Point(470, 195)}) {   // forehead and chin, whoever's
+        int before = child.first<Lather>()->count();
+        child.down(Aim("4_3.png").at()).move(edge).up(edge).wait(0.2f);
+        EXPECT_GT(child.first<Lather>()->count(), before) << edge.y;
+    }
     child.rub(friendly, card(2), "4_3.png").look("all lathered").wait(3);
     rinse(child, "2_1[567].png", 3);
     child.rub(friendly, card(4), "4_2.png").wait(2).look("fresh");
