@@ -64,7 +64,8 @@ void BodyWash::wet() {
 }
 
 void BodyWash::dry() {
-    if (wetness == 0 || !isTowelOn(body)) return;
+    bool isOnDrops = wetOverlay->worldBox().has(towel.inHand->position);   // some lie far from the middle
+    if (wetness == 0 || (!isOnDrops && !isTowelOn(body))) return;
     wetness = std::max(wetness - towelTakes, 0.0f);
     wetOverlay->opacity = int(wetness);
     feelTowel(startRubbing("snd_towel.mp3"));
