@@ -45,7 +45,7 @@ export const washstand = ({ colour }) => box(0, 468, 1024, 130, 0, down('#f3e6d8
 
 /** With the night's smudges, and the glints of a clean face. */
 export function sleepyhead(who) {
-  const y = eyesOf(who), dirt = smudge(-42, y + 24, 0.5, 10) + smudge(22, y - (isFrog(who) ? -26 : 27), 0.42, -20) + smudge(40, y + 34, 0.38, 160)
+  const y = eyesOf(who), dirt = smudge(-42, y + 24, 0.5, 10) + (isFrog(who) ? smudge(0, y + 8, 0.42, -20) : smudge(22, y - 27, 0.42, -20)) + smudge(40, y + 34, 0.38, 160)
   const dirty = withPart(figureOf(who), 'dirt', { at: [0, -150], on: 'head', shows: { dirt, none: '' } })
   return withPart(dirty, 'shine', { at: [0, -160], on: 'head',
     shows: { none: '', shine: glints([-66, -196, 9], [72, -182, 11], [-78, -132, 7], [56, -122, 6]) } })
