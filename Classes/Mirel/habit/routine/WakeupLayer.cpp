@@ -172,7 +172,7 @@ void WakeupLayer::touchBegan(const Touch& touch) {
     auto isTouched = [&](const Half& half) { return !half.isDone && isSpriteTouched(half.closed, touch); };
     if (playStep == Airing && !areOpen(curtains)) {
         for (auto& curtain : curtains)
-            if (isTouched(curtain)) heldCurtain = &curtain;
+            if (isTouched(curtain) && (!heldCurtain || touch.at.x > W / 2)) heldCurtain = &curtain;   // they overlap a little
         if (heldCurtain) curtainStartScale = heldCurtain->closed->scale.x;
     } else if (playStep == Airing) {
         if (auto window = std::ranges::find_if(windows, isTouched); window != windows.end()) openWindow(*window);

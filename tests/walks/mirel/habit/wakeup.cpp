@@ -11,7 +11,7 @@ TEST(Wakeup, ACurtainOpensHalfWayOutAndOnlyThenTheWindow) {
     child.begin();
     child.drag({440, 340}, {280, 340}).wait(0.2f);
     EXPECT_TRUE(Aim("b_1.png").box().has(Aim(child.things("k_1.png").front()).box().middle())) << "the arrow shows where to pull on";
-    child.drag({200, 340}, {900, 340}).wait(0.2f).drag({440, 340}, {232, 340}).wait(0.2f);
+    child.drag({200, 340}, {900, 340}).wait(0.2f).drag({510, 340}, {302, 340}).wait(0.2f);   // by its inner edge
     EXPECT_FALSE(child.sees("b_2.png"));
     child.drag({200, 340}, {199, 340}).wait(0.2f).tap(428, 400).wait(0.5f);
     EXPECT_TRUE(child.sees("b_2.png"));
