@@ -7,13 +7,14 @@ constexpr struct {
     const char *bones, *voice, *lampFrames;
     int card;
     Point lamp, at, prop = {};
+    float poleFoot = H;                // below the lamp, if it stands on a pole
 } sleepers[] = {
-    {"habit_sisel", "snd_sisel2.mp3", "b0", 0, {938, H - 199}, {519, H - 324}, {269, H - 128}},
+    {"habit_sisel", "snd_sisel2.mp3", "b0", 0, {938, H - 199}, {519, H - 324}, {269, H - 128}, H - 480},
     {"habit_mirel", "snd_mirel2.mp3", "b1", 1, {864, H - 113}, {428, H - 300}, {137, H - 210}},
-    {"habit_hulm_hulm", "snd_hulm2.mp3", "b2", 2, {477, H - 234}, {802, H - 278}},
+    {"habit_hulm_hulm", "snd_hulm2.mp3", "b2", 2, {477, H - 234}, {802, H - 278}, {}, H - 480},
     {"habit_gavi", "snd_gavi2.mp3", "b3", 3, {90, H - 271}, {617, H - 326}, {798, H - 128}},
     {"habit_fennic", "snd_fennic2.mp3", "b4", 4, {177, H - 288}, {566, H - 381}, {288, H - 59}},
-    {"habit_hulm_wobin", "snd_wobin2.mp3", "e2", 2, {58, H - 353}, {261, H - 380}},
+    {"habit_hulm_wobin", "snd_wobin2.mp3", "e2", 2, {58, H - 353}, {261, H - 380}, {}, H - 500},
 };
 constexpr Point wobinsTent{256, H - 307};
 constexpr float crossFade = 1.5f;
@@ -85,7 +86,9 @@ void GameSleep::tryTurningOffLight(int k, const Touch& touch) {
     if (bed.lightOff) return;
     bool isPoked = isCollidedAsPositionWithOffset(touch.at, bed.sleeper->position, 200) || bed.sleeper->box().has(touch.at);   // a bed is larger
     if (isPoked) tryPlayingTouchReactionOfCharacter(bed.sleeper);
-    if (isSpriteTouched(bed.lampOff, touch)) turnOffLight(k);
+    auto& who = sleepers[k];
+    bool isOnPole = Rect(who.lamp.x - 36, who.poleFoot, 72, who.lamp.y - who.poleFoot).has(touch.at);
+    if (isOnPole || isSpriteTouched(bed.lampOff, touch)) turnOffLight(k);
 }
 
 void GameSleep::tryPlayingTouchReactionOfCharacter(Skeleton* sleeper) {
