@@ -11,7 +11,7 @@ struct SleepInfo {
     Point characterPos;
     std::vector<Object> objects;
     std::string roomName;
-    Rect offArea;
+    Rect offArea, post;                // of the lamp
     int objectZ = 3;                   // the character's is 2
 };
 
@@ -37,5 +37,6 @@ private:
     int sceneIndex = 0;
     Ref<Layer> sceneLayer;
     Ref<Skeleton> sceneCharacter;
+    Ref<Sprite> lamp;
     std::vector<Ref<Sprite>> litSprites;   // the room and its objects
 };

@@ -3,9 +3,9 @@
 #include <set>
 
 namespace {
-// As they are seen: where a lamp shines, and where the glove points at it
+// As they are seen: where a lamp shines, and the glove that points at it
 constexpr Point lamps[] = {{486, 498}, {508, 498}, {788, 510}, {918, 410}, {147, 335}, {170, 330}};
-constexpr Point pointed[] = {{528, 487}, {550, 487}, {728, 502}, {862, 404}, {196, 298}, {236, 344}};
+constexpr Point pointed[] = {{585, 475}, {600, 464}, {665, 496}, {800, 398}, {253, 279}, {289, 349}};
 
 int placeShown(Driver& child) {
     for (int id = 1; id <= 6; id++)
@@ -19,7 +19,7 @@ const Walk walk{"goodnight", {Theme::Bexa, 1, 7}, [](Child& child) {
         int id = placeShown(child.wait(i ? 4.5f : 2.5f));
         visited.push_back(id);
         if (child.round == 0) child.look("the light is on");
-        else child.tap(child.first<Skeleton>()).wait(1.5f);
+        else EXPECT_EQ(placeShown(child.tap(child.first<Skeleton>()).wait(1.5f)), id) << "a poke leaves the light on";
         child.tap((child.round == 0 ? lamps : pointed)[id - 1]).wait(3.5f);
         if (child.round == 1) child.look("asleep");
         child.until([&] { return child.game()->cardCount > i; });
