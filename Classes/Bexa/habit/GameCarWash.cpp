@@ -26,9 +26,10 @@ constexpr int spotPlaces[] = {292, 512, 731}, faintestSpot = 20;
 constexpr int busyTrack = 2;                // the track on which vehicle and washer are busy
 constexpr int beckoning = 1;                // the tag of the vehicle's hint
 
-// By the shower's rotation: the left, the middle or the right one, or -1.
-int aimedSpot(float degrees) {
-    if (degrees <= 30 || degrees >= 330) return 1;
+// By the shower's rotation: the left, the middle or the right one, or -1. Between two of them the water meets both.
+int aimedSpot(float degrees, bool isMiddleClean) {
+    float aside = isMiddleClean ? 24 : 30;
+    if (degrees <= aside || degrees >= 360 - aside) return 1;
     return degrees < 70 ? 0 : degrees > 290 ? 2 : -1;
 }
 }
@@ -175,7 +176,7 @@ bool GameCarWash::startRinse(Point finger) {
 void GameCarWash::aim(Point finger) { washer->rotation = getAngleOffset(finger, washer->position); }
 
 void GameCarWash::rinse() {
-    int index = aimedSpot(washer->rotation.x);
+    int index = aimedSpot(washer->rotation.x, rinseSpots[1]->opacity < faintestSpot);
     if (index < 0 || rinseSpots[index]->opacity < faintestSpot) return;
     auto spot = rinseSpots[index];
     if ((spot->opacity -= 2) >= faintestSpot) return;
