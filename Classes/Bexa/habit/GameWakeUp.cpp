@@ -1,4 +1,5 @@
 #include "Bexa/habit/GameWakeUp.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 
 const InMenu<GameWakeUp> inMenu{Theme::Bexa, 1, 0};
@@ -123,10 +124,9 @@ void GameWakeUp::stopAlarm() {
 // ---- the sleepers
 
 void GameWakeUp::chooseSleeper(const Touch& touch) {
-    Point at = background->toLocal(touch.at);
-    auto chosen = std::ranges::find_if(sleepers, [&](auto& one) { return !one.isAwake && one.figure->box().has(at); });
-    if (chosen == sleepers.end()) return;
-    current = int(chosen - sleepers.begin());
+    auto chosen = frontAt(sleepers, touch.at, [](auto& one) { return one.isAwake ? nullptr : one.figure.get(); });
+    if (!chosen) return;
+    current = int(chosen - sleepers.data());
     if (openGauge != nobody && openGauge != current) {      // who was left half awake dozes off again
         sleepers[openGauge].gauge->visible = false;
         sleepers[openGauge].timer->percent = percentAtFirst;
