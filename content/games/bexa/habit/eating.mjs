@@ -13,7 +13,7 @@ const dining = (move, eaten) => picture(1024, 614, home, bunting([0, 10], [512, 
   laid('corn', '#b5e48c', 620, 446, eaten), laid('noodles', '#c9b4ff', 834, 476, eaten))
 
 const texts = lang => ({
-  opText: lang('자동차 친구들이 배고파요.\n냠냠, 먹여 줄까요?', 'The cars are hungry.\nShall we feed them?'),
+  opText: lang('자동차 친구가 배고파요.\n냠냠, 먹여 줄까요?', 'Someone is hungry.\nShall we feed them?'),
   edText: lang('든든하게 먹고 힘이 나요!', 'Full tummies! Ready to roll!'),
   opVal: faceOf(512, 400, 1.1), edVal: faceOf(512, 400, 1.1),
 })
