@@ -7,7 +7,8 @@ Wrench::Wrench(Settings given) : settings(std::move(given)) {
     for (Point at : settings.places) nuts.emplace_back(add(Sprite::frame(settings.nut), at))->scale = settings.loosens ? 1 : loose;
     wrench = add(Sprite::frame(settings.wrench), {}, 1);
     wrench->anchor = settings.jaws;
-    hint = add(Sprite::frame(settings.hint));
+    Point jaws{settings.jaws.x * wrench->size.width, settings.jaws.y * wrench->size.height};
+    hint = wrench->add(Sprite::frame(settings.hint), jaws + settings.besideNut, -1);   // so it lies before the handle, wherever that is
     wrench->opacity = hint->opacity = 0;
     setOnNut();
 }
@@ -16,7 +17,6 @@ Action Wrench::rocking() const { return rock(settings.loosens ? -12 : 12); }
 
 void Wrench::setOnNut() {
     wrench->position = nuts[tight]->position;
-    hint->position = wrench->position + settings.besideNut;
     wrench->run(rocking());
     auto follow = [this](float share) {
         nuts[tight]->rotation = wrench->rotation;
@@ -47,7 +47,9 @@ bool Wrench::began(const Touch& touch) {
 
 void Wrench::ended(const Touch& touch) {
     turn.ended(touch);
-    if (std::exchange(isHeld, false)) wrench->run(rocking());   // there is more to do
+    if (!std::exchange(isHeld, false)) return;
+    wrench->run(rocking());                           // there is more to do
+    hint->run(fadeIn(0.5f));
 }
 
 void Wrench::leaveNut() {

@@ -2,7 +2,7 @@
 #include "draw/Sprite.h"
 #include "task/Turn.h"
 
-// Nuts that are tightened one after the other, each by one turn of a wrench, clockwise. An arrow shows the way.
+// Nuts that are tightened one after the other, each by one turn of a wrench, clockwise. An arrow shows the way, but while a finger turns it.
 //
 //     wrench = back->add(Wrench::create({.nut = "nut.png", .wrench = "wrench.png", .hint = "arrow.png", .places = {{425, 403}, {553, 426}},
 //                                        .done = [this] { next(); }}));

@@ -132,7 +132,7 @@ export function wheelwork(game, { hubs, tyre = '2-2_b_{}.png', wrench: [tall, sh
       ...named(hubs, (_, i) => [numbered(tyre, i + 1), pivoted(sized(worn(giantTyre(58, game.hub)), 2))]),
       '2-2_g.png': pivoted(sized(giantTyre(58, game.hub), 2)),
       '2-2_c.png': pivoted(spares.nut(34)), '2-2_d.png': pivoted(longWrench('#55c24e'), { anchor: [0.175, share], size: [290, tall] }),
-      '2-2_e.png': pivoted(place(roundArrow(150), 90, 20)),
+      '2-2_e.png': pivoted(place(roundArrow(40), 150, -190)),
       '2-2_f.png': pivoted(place(place(roundArrow(), 0, -120), 0, 180, { size: 0.72 })),   // on the tyre, where a finger is to go round
     },
     files: {

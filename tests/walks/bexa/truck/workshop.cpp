@@ -60,6 +60,8 @@ void takeWheelsOff(Child& child, size_t count) {
         };
         swing(-1);
         EXPECT_EQ(child.thing("2-2_d.png")->rotation, 0);       // clockwise does nothing
+        child.wait(0.6f).tap("2-2_e.png");                      // but towards the arrow, which has come back, it turns
+        EXPECT_LT(child.thing("2-2_d.png")->rotation.x, 0);
         swing(1);
         child.wait(1.1f);
     }
