@@ -1,5 +1,4 @@
 #include "Bexa/repair/wumba/WumbaTest.h"
-#include "common/Paint.h"
 #include "task/Motions.h"
 
 namespace {
@@ -57,7 +56,7 @@ void WumbaTowing::build() {
 }
 
 bool WumbaTowing::began(const Touch& touch) {
-    if (driveSpine->position.distance(touch.at) > 200 && !isPaintedAt(driveSpine, touch.at)) return true;   // he has boxes on his cart
+    if (driveSpine->position.distance(touch.at) > 200) return true;
     driveSpine->playAfresh("2", true);
     playWork("snd_move.mp3", false);
     driveSpine->run(sequence(moveTo(5 * driveSpine->position.distance(goal) / setOff.distance(goal), goal), [this] {

@@ -16,7 +16,7 @@ void tow(Child& child) {
     Ref<Node> wumba = child.look("to the barn").thing("5b_a.json");
     child.hold({300, 200}, 1).hold(wumba, 2.5f).wait(1).look("half way");
     EXPECT_NEAR(wumba->position.x, (827 + 200) / 2, 10);        // he goes only while he is held
-    child.hold(sight::partOf("5b_a.json", "box2"), 2.7f).look("there");
+    child.hold(wumba, 2.7f).look("there");
 }
 
 const Walk walk{"wumba", {Theme::Bexa, 4, 6}, [](Child& child) {
