@@ -125,7 +125,7 @@ void pushAlongRail(Child& child) {
     while (child.sees("4_f_*.png")) child.drag("4_f_*.png", onRail).wait(0.2f);
     child.wait(1.5f).hold(truck, 1).wait(1).look("pushing");
     EXPECT_NEAR(truck->position.x, 168 + 413 / 3.0f, 8);
-    child.hold(truck, 2.3f);
+    child.hold("4_c_1.png", 2.3f);                              // by a block, too
     untilSeen(child, "4_g.png").wait(1.1f).drag("4_g.png", onRail).wait(1.7f).hold(truck, 1.5f).look("the snowball");
     child.hold(truck, 3.7f);
 }

@@ -7,6 +7,7 @@ void treatPlots(Child& child, const char* look) {
         if (child.things("mark.png").size() == 1) { EXPECT_LT(child.thing("job_famer_kid*")->position.x, 150) << "he hides the last plot"; }
         i == 0 ? child.drag("job_famer_kid*", "mark.png") : child.tap("mark.png");   // with his bag, or without
         child.wait(0.45f);
+        if (i == 0) { EXPECT_LT(child.things("mark.png").size(), 9u); }
         if (i == 4) child.look(look);
         child.wait(0.9f);
     }
