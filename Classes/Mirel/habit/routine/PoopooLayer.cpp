@@ -16,9 +16,7 @@ struct {
 };
 
 constexpr float leverUp = 30, leverDown = -15;
-
-// Seat and bowl are drawn in one place, wherever the friend's own middle is.
-bool isOnToilet(int who, Point finger) { return PlayLayer::isCollidedAsPositionWithOffset(finger, places[who].toilet - Point(0, 75), 110, 135); }
+constexpr Rect toilet{380, H - 496, 224, 330};   // from its lid to its foot; whoever sits there
 constexpr int narrationTag = 0;
 }
 
@@ -182,11 +180,11 @@ void PoopooLayer::touchBegan(const Touch& touch) {
 void PoopooLayer::moved(const Touch& touch) {
     if (draggedNode == walkingCharacter && playStep == Hurrying) {
         walkingCharacter->position = touch.at;
-        if (isOnToilet(who, touch.at)) sitDown();
+        if (toilet.has(touch.at)) sitDown();
     }
     if (draggedNode == paperPiece && !paperDropped) {
         paperPiece->position = touch.at;
-        if (!isOnToilet(who, touch.at) && !finishingCharacter->box().has(touch.at)) return;
+        if (!toilet.has(touch.at) && !finishingCharacter->box().has(touch.at)) return;
         paperDropped = true;
         paperHint->visible = paperPiece->visible = false;
         setPlayEnable(false);
