@@ -182,13 +182,13 @@ bool GameWashHands_songGame::touchBegan(const Touch& touch) {
     if (washStep == Drying) towel.take(touch.at);
     if (washStep == Rinsing || (washStep == Wetting && wantsWater(touch.at))) {
         loopSound("sound/snd_water.mp3");
-        shower.startUsingShower(touch);
+        shower.startUsingShower(aimed(touch));
     }
     return true;
 }
 
 void GameWashHands_songGame::touchMoved(const Touch& touch) {
-    if (shower.showerOn && (washStep == Rinsing || wantsWater(touch.at))) shower.useShower(touch);
+    if (shower.showerOn && (washStep == Rinsing || wantsWater(touch.at))) shower.useShower(aimed(touch));
     if (soap.isHeld()) soapHands(touch);
     if (dragStart) rubHands(touch.at);
     if (towel.isHeld()) dryHands(touch.at);
@@ -217,6 +217,12 @@ bool GameWashHands_songGame::isOnPaw(int hand, Point at) const {
 
 bool GameWashHands_songGame::wantsWater(Point at) const {
     return places[washVariant].showerArea.has(at) || shower.showerHead->worldBox().has(at) || isOnPaw(A, at) || isOnPaw(B, at);
+}
+
+// The pump's water falls on its long way, and would land below the finger.
+Touch GameWashHands_songGame::aimed(Touch touch) const {
+    if (places[washVariant].armsFrom == Right) touch.at.y += 0.24f * std::max(0.0f, touch.at.x - shower.showerHead->position.x);
+    return touch;
 }
 
 void GameWashHands_songGame::updateWaterDrops() {

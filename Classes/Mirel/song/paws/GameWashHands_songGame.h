@@ -45,6 +45,7 @@ private:
 
     bool isOnPaw(int hand, Point) const;
     bool wantsWater(Point) const;
+    Touch aimed(Touch) const;
     void updateWaterDrops();
     bool isOnSideOf(int hand, Node* drop) const;
     void wetHands(Node* drop);

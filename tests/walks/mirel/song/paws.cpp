@@ -133,6 +133,10 @@ TEST(WashingPaws, TheTapGivesWaterAndTheFingersTakeSoap) {
         child.down(tap).wait(0.2f);
         EXPECT_FALSE(game->shower.drops().empty()) << variant;
         child.up(tap);
+        if (variant == 4) {
+            child.hold({590, 174}, 1.5f);      // the lower paw's thumb
+            EXPECT_GT(game->hands[1].wet, 20) << "The water doesn't fall short of it";
+        }
         if (variant > 2) continue;             // there the sleeves lie over each other
         game->washStep = Washing::Soaping;
         float fingers = variant == 0 ? 364 : 250;
