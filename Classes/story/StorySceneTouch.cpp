@@ -200,15 +200,16 @@ bool StoryScene::tapArea(Point finger) {
     return actor;
 }
 
-// The finger may hold a thing by its end. So once that has come some way, its own middle counts, too; and somebody has got it
-// when a quarter of it is there: a hat sits on top of a head.
+// The finger may hold a thing by its end. So once that has come some way, its own middle counts as well; and somebody has got it
+// when it lies a quarter beside: a hat sits on top of a head.
 bool StoryScene::hasArrived(const DragItem& item, Point finger) const {
     auto target = actorAt(item.data.target);
     if (!item.data.targetRect && !target) return false;
     Rect goal = item.data.targetRect ? *item.data.targetRect : target->body->worldBox(), thing = item.node->worldBox();
-    if (goal.has(finger) || finger.distance(touchStartPos) < carriedFar) return goal.has(finger);
+    if (finger.distance(touchStartPos) < carriedFar) return goal.has(finger);
     auto inner = item.data.targetRect ? Size() : thing.size() * 0.5f;
-    return goal.meets({thing.middle() - inner.middle(), inner});
+    auto isOn = [&](Point at) { return goal.meets({at - inner.middle(), inner}); };
+    return isOn(finger) || isOn(thing.middle());
 }
 
 bool StoryScene::drop(Point finger) {

@@ -135,7 +135,7 @@ TEST_F(Story, AThingArrivesHoweverItIsHeld) {
     auto inNumbers = R"("targetRect": [500, 264, 100, 100])", somebody = R"("target": 0)", rightBesideIt = R"("targetRect": [170, 264, 100, 100])";
     struct { const char* goal; float from, to; bool isThere; } drops[] = {
         {inNumbers, 160, 465, true}, {inNumbers, 160, 455, false}, {inNumbers, 240, 499, false}, {inNumbers, 240, 501, true},
-        {somebody, 200, 480, true}, {somebody, 200, 470, false}, {somebody, 160, 440, true}, {somebody, 160, 430, false},
+        {somebody, 200, 480, true}, {somebody, 200, 470, false}, {somebody, 160, 440, true}, {somebody, 160, 430, false}, {somebody, 240, 480, true}, {somebody, 240, 470, false},
         {rightBesideIt, 160, 165, false},
     };
     for (auto& [goal, from, to, isThere] : drops) {
