@@ -140,7 +140,8 @@ export default story({
       },
     },
     {
-      text: ['훌쩍훌쩍, 꼬마 웨미가 울고 있어요.\n이번에는 켈포가 달래 줄 차례예요.', 'Sniff, sniff. Little Wemi is scared, too.\nNow it is Kelpo\'s turn to help.'],
+      text: ['훌쩍훌쩍, 꼬마 웨미가 울고 있어요.\n이번에는 켈포가 달래 줄 차례예요. 톡 눌러 주세요!',
+        'Sniff, sniff. Little Wemi is scared, too.\nNow it is Kelpo\'s turn to help. Tap him!'],
       scene: cave('#6a54b0') + disc(600, 360, 300, glow('#ffe9a8'), { see: 0.5 }) + place(cluster('#ff9fd0'), 950, 440) +
         place(cluster('#62d5ea'), 590, 432, { size: 0.7 }), music: songs.dusk,
       who: {

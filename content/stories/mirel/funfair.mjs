@@ -136,7 +136,7 @@ export default story({
       },
     },
     {
-      text: ['전구처럼 환한 노랑 용사예요!\n주황색 전깃줄을 따라 쌩쌩 달려요.', 'Captain Spark shines like a lamp!\nQuick, follow the orange cable.'],
+      text: ['전구처럼 환한 노랑 용사예요!\n주황색 전깃줄을 따라 쌩쌩 달려요.', 'Captain Spark shines like a lamp!\nOff they run along the orange cable.'],
       scene: stalls, background: ['right', 3], sound: 'whoosh',
       who: {
         shine: { at: [400, 320], is: disc(0, 0, 250, glow('#fff0a8'), { see: 0.7 }) },

@@ -113,7 +113,7 @@ export default story({
       },
     },
     {
-      text: ['그때 훌름의 공이 데굴데굴 굴러와요.\n어어, 공이 탑 쪽으로 가요!', 'Just then, Hulm\'s ball comes rolling in.\nOh no! It\'s heading for the tower!'],
+      text: ['그때 훌름의 공이 데굴데굴 굴러와요.\n공을 톡 눌러 보세요. 어어, 탑 쪽으로 가요!', 'Just then, Hulm\'s ball comes rolling in.\nTap it. Oh no! It\'s heading for the tower!'],
       scene: attic(), zoom: [1.05, 0.1],
       who: {
         tower: { at: [600, 470], flies: true, is: changing({ crowned, rubble }), does: 'still', sound: 'tumble' },

@@ -243,7 +243,7 @@ export default story({
       order: ['magpie', 'redKite', 'me'],
     },
     {
-      text: ['워빈은 안 내려온대요. 그네가 최고래요!\n{name}와 함께 톡톡 밀어 주세요. 슝!', 'Wobin won\'t come down. Best swing ever!\nHelp {name} push him. Wheee!'],
+      text: ['워빈은 안 내려온대요. 그네가 최고래요!\n{name}와 함께 톡톡 눌러 주세요. 슝!', 'Wobin won\'t come down. Best swing ever!\nTap him to help {name} push. Wheee!'],
       scene: fromAbove, tinted: true,
       who: {
         knot: { at: [512, -40], is: swing, size: 1.15, flies: true, voice: 'wobin', does: rocking, tap: soaring,
