@@ -127,7 +127,7 @@ export default story({
         load: { at: [350, upper], is: leaves, flies: true, does: unseen, sound: 'leaves' },
         me: { at: [930, 424], size: 0.9, flip: true, does: 'point', tap: 'cheer', says: ['바람이 씽씽!', 'What a wind!'] },
         leaves: { at: [130, 486], is: leaves, sways: 'quivers',
-          drag: { to: [200, 130, 440, 300], sound: 'leaves',
+          drag: { to: [260, 130, 560, 370], sound: 'leaves',
             then: { load: ends(together({ body: { size: [1] }, all: { size: [1] } }, gusty)), bodo: ends('surprise') } } },
       },
       order: ['leaves', 'me'],

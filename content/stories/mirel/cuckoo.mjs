@@ -198,7 +198,7 @@ export default story({
         sunshine: { at: [520, 300], size: 1.2, flies: true, does: afloat('surprise'), tap: afloat('shake'), voice: 'lion',
           says: ['앗, 실례!', 'Oh, excuse me!'] },
         moony: { at: [692, 308], size: 1.2, flies: true, does: afloat('surprise'), voice: 'koala', says: ['그럼 더 잘래!', 'Then I\'ll sleep some more!'],
-          drag: { to: [760, 40, 264, 440], vanishes: false, sound: 'whoosh', then: { moony: becomes(afloat('cheer'), afloat('sleep')) } } },
+          drag: { to: [740, 0, 284, 500], vanishes: false, sound: 'whoosh', then: { moony: becomes(afloat('cheer'), afloat('sleep')) } } },
         wall: { at: [0, 0], is: wallAround },
         me: { at: [160, 256], size: 0.53, flies: true, does: 'hungry', tap: 'surprise', says: ['앗, 너무 일찍 불렀나?', 'Oops, was that too early?'] },
       },

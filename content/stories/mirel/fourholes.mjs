@@ -194,7 +194,7 @@ export default story({
         me: { at: [62, 476], size: 0.8, flies: true, does: 'work', tap: 'cheer', says: ['영차!', 'Heave-ho!'] },
         fennic: { at: [170, 476], size: 0.8, flies: true, does: 'work', tap: 'cheer', says: ['꼭꼭 달자!', 'Nice and tight!'] },
         button: { at: [300, 394], is: faceOf(76), sways: 'quivers',
-          drag: { to: [480, 140, 240, 240], sound: 'chime', then: { giant: becomes(sewn('cheer'), sewn('wave')) } } },
+          drag: { to: [400, 20, 600, 500], sound: 'chime', then: { giant: becomes(sewn('cheer'), sewn('wave')) } } },
       },
       order: ['button', 'me'],
     },

@@ -192,7 +192,7 @@ export default story({
         fennic: { at: [780, 484], tap: 'hop', says: ['내가 골키퍼야!', 'I\'m the goalkeeper!'], later: { says: ['골인!', 'Goal!'] } },
         me: { at: [930, 492], size: 0.8, tap: 'dance', says: ['안 무너졌다!', 'It\'s still standing!'] },
         ball: { at: [240, 492], is: beachBall, sways: 'quivers',
-          drag: { to: [430, 290, 594, 324], then: { through: becomes(rollsOn, farOff), castle: becomes(jiggle, 'still'),
+          drag: { to: [340, 150, 684, 464], then: { through: becomes(rollsOn, farOff), castle: becomes(jiggle, 'still'),
             hulm: becomes('cheer', 'stand'), fennic: becomes('cheer', 'stand') } } },
       },
     },

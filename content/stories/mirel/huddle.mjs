@@ -140,7 +140,7 @@ export default story({
       who: {
         grandpa: { at: [640, 470], is: grandpa, flies: true, does: unseen, voice: 'bear', says: ['어이쿠! 밀려 나왔네!', 'Whoops! Out I pop!'] },
         crowd: { at: [540, 484], is: crowd(4, 5), sound: 'boing' },
-        me: { at: [130, 486],  does: shivers, drag: { to: [300, 100, 480, 420], then: { crowd: becomes(squeezed, 'still'), grandpa: becomes(thrownOut(270, 190),
+        me: { at: [130, 486],  does: shivers, drag: { to: 'crowd', then: { crowd: becomes(squeezed, 'still'), grandpa: becomes(thrownOut(270, 190),
           lies('surprise', 270)) } } },
       },
       order: ['me'],
@@ -202,7 +202,7 @@ export default story({
         me: { at: [690, 474], flies: true, does: bareheaded('wave'), tap: bareheaded('cheer'), sound: 'boing' },
         sides: { at: [690, 494], is: both(s => place(behind(coats[1]), s * 120, 0, { size: 0.9 }) + place(behind(coat), s * 210, -20, { size: 0.88 })) },
         grandpa: { at: [170, 486], is: grandpa, does: shivers,
-          drag: { to: 'me', then: { me: becomes(swaps, swapped), warm: becomes(popsUp('cheer'), 'dance') } } },
+          drag: { to: [430, 150, 530, 400], then: { me: becomes(swaps, swapped), warm: becomes(popsUp('cheer'), 'dance') } } },
       },
       order: ['grandpa'],
     },

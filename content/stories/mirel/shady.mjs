@@ -182,7 +182,7 @@ export default story({
       scene: noonSky,
       who: {
         sun: { at: [262, 226], flies: true, does: 'stand',
-          drag: { to: [270, 0, 480, 150], vanishes: false, sound: 'whee',
+          drag: { to: [100, 0, 824, 150], vanishes: false, sound: 'whee',
             then: { me: becomes(casting('surprise', lying(98, [[0, 1.9], [0.7, 0.5]], [[0, 1], [0.7, 0.5]]), 'whole'),
               casting('stand', lying(98, [0.5], [0.5]), 'whole')) } } },
         yard: { at: [0, 0], is: atNoon },
@@ -210,7 +210,7 @@ export default story({
       scene: duskSky,
       who: {
         sun: { at: [794, 100], flies: true, does: 'stand',
-          drag: { to: [644, 140, 260, 200], vanishes: false, sound: 'slide',
+          drag: { to: [500, 180, 524, 434], vanishes: false, sound: 'slide',
             then: { me: becomes(casting('cheer', lying(-97, [[0, 0.6], [1.4, 2.45]]), 'whole'), casting('dance', lying(-97, [2.45]), 'whole')),
               nemt: becomes('surprise', 'dance') } } },
         yard: { at: [0, 0], is: atDusk },
