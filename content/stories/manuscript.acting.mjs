@@ -1,5 +1,5 @@
 // How things on a page wobble, hide, pop up and change, and what hides in them.
-import { alive, effect, friend, place, posed, squash, together, underWords } from '../kit.mjs'
+import { alive, disc, effect, friend, place, posed, squash, together, underWords } from '../kit.mjs'
 
 export const jiggle = { length: 0.9, body: { ...squash([1, 0.86, 1.1, 0.95, 1]), turn: [0, -4, 4, -2, 0] } }
 export const swinging = (degrees, length = 1.4) => ({ length, body: { turn: [0, degrees, -degrees, degrees / 2, 0] } })
@@ -12,6 +12,9 @@ export const pirouette = (length, turns) => ({ wide: [[0, 1], ...Array.from({ le
   const at = (i + 0.5) * length / 2 / turns, side = i % 2 ? -1 : 1
   return [[at - 0.06, side], [at + 0.06, -side]]
 }).flat(), [length, 1]] })
+
+/** Too faint to be seen, it widens the box of a picture: who is asked for a light takes it by the lantern, not by the flame. */
+export const speck = (x, y) => disc(x, y, 6, '#ffffff', { see: 0.06 })
 
 /** Somebody who waits for its cue, and then `popsUp`. */
 export const unseen = sized('still', 0.01)

@@ -67,7 +67,7 @@ const ride = alive({
   rim: [wheelSpokes + place(around(16, i => bulb(0, -104, i, true, 4)), 0, -150), 0, -150], stand: wheelStand,
   ...Object.fromEntries(cabins.map(([i, seat]) => [`cabin${i}`, [wheelCabin(+i), ...seat, 'rim']])),
 }, { foot: [0, 0] })
-const turning = { length: 30, rim: spin(1), ...Object.fromEntries(cabins.map(([i]) => [`cabin${i}`, spin(-1)])) }
+const round = (length, turns = 1) => ({ length, rim: spin(turns), ...Object.fromEntries(cabins.map(([i]) => [`cabin${i}`, spin(-turns)])) }), turning = round(30)
 const paving = y => box(0, y, 1024, 614 - y, 0, down('#e6c4d6', '#c9a4cc')) +
   scattered(16, { x: 30, y: y + 20, w: 964, h: 580 - y }, (x, top, near) =>
     oval(x, top, 26 * near, 7 * near, '#f3dce6', { see: 0.6 }))
@@ -107,7 +107,7 @@ export default story({
       text: ['반짝반짝 놀이공원에 왔어요.\n{name}는 관람차를 꼭 타고 싶어요.', 'The fair is full of twinkling lights.\n{name} wants to ride the big wheel.'],
       scene: fair(skies.evening, true), zoom: [1.08, 6],
       who: {
-        ride: { at: [512, 400], size: 1.3, flies: true, does: turning },
+        ride: { at: [512, 400], size: 1.3, flies: true, does: turning, tap: round(1.6, 0.5), sound: 'twinkle' },
         nemt: { at: [700, 450], size: 0.55, does: 'wave', tap: 'dance', says: ['삐리삐리, 어서 와!', 'Beep, beep! Welcome!'] },
         sisel: { at: [310, 468], size: 0.62, tap: 'cheer', says: ['빨리 타러 가자!', 'Come on, let\'s ride!'] },
         me: { at: [430, 472], size: 0.62, does: 'hop', tap: 'cheer', says: ['우아, 크다!', 'It\'s so big!'] },

@@ -3,7 +3,7 @@ import {
   alive, both, books, box, bunting, cloud, disc, down, egg, flag, friend, glow, icon, lighter, moon, oval, place, posed, puffs, rod, rounded,
   rows, rug, several, shape, skies, slab, sofa, solid, songs, star, stroke, together, twinkle, withPart,
 } from '../../kit.mjs'
-import { changing, jiggle, sized, softly, swinging, trembling, turnsInto, unseen } from '../manuscript.acting.mjs'
+import { changing, jiggle, sized, softly, speck, swinging, trembling, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { andThen, answer, becomes, ends, hero, holds, justOnce, keeps, story, toggles } from '../manuscript.mjs'
 import { afloat, showing } from '../manuscript.scenery.mjs'
 
@@ -20,7 +20,7 @@ const rubble = rows([[-150, 0, 0], [-60, 0, 0], [40, -4, 14], [150, 0, 0], [-100
   place(peak(0, 0), 70, -80, { turn: 64 })
 const gateway = solid('M-92 0V-190H92V0H62V-80a62 62 0 0 0 -124 0V0Z', '#ffb86b')
 const castle = gateway + both(s => stack(3, s * 132) + peak(s * 132, -216, s < 0 ? '#7fb8f5' : '#5fd9ac')), keep = brick(0, -190, 4) + peak(0, -262)
-const inTheArms = brick(0, -34, 2) + disc(0, 100, 6, '#ffffff', { see: 0.06 })   // a load's middle is at the feet: this lifts it
+const inTheArms = brick(0, -34, 2) + speck(0, 100)   // a load's middle is at the feet: this lifts it
 const beachBall = solid(egg(0, -46, 46), '#fff6ea', shape('M0 -96Q-56 -46 0 4H-50V-96Z', '#ff7d8e') + shape('M0 -96Q56 -46 0 4H50V-96Z', '#7fb8f5') +
   oval(0, -46, 9, 48, '#ffd23e'))
 const ball = alive(beachBall, { foot: [0, -46] }), rolls = turns => ({ length: 1, body: { turn: [0, 360 * turns], even: true } })
@@ -172,7 +172,7 @@ export default story({
         ...forgotten(620, 440, 0.9),
         softie: { at: [760, 150], size: 0.6, flies: true, does: afloat(), tap: afloat('dance'), sound: 'twinkle' },
         me: { at: [945, 492], size: 0.8, tap: 'cheer', sound: 'cheer' },
-        block: { at: [440, 486], is: brick(0, 0, 2), flies: true, does: answer(-5, 'still'), sound: 'pop' },
+        block: { at: [440, 486], is: brick(0, 0, 2), flies: true, does: answer(-5, 'still'), tap: jiggle, sound: 'pop' },
         fennic: { at: [800, 486], does: 'sad', tap: becomes('hop', 'wave'), says: ['괜찮아, 같이 만들자!', 'Let\'s build it together!'] },
         hulm: { at: [170, 486], does: 'sad', says: ['미안해.', 'I\'m sorry.'],
           runs: { to: [330, 486], seconds: 1.2, then: becomes('hop', 'stand'),

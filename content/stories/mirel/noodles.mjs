@@ -5,7 +5,7 @@ import {
   place, posed,
   puffs, rod, rounded, rows, several, shadow, shape, silhouette, sky, slab, solid, songs, stroke, sway, together, townHouse, white, withPart,
 } from '../../kit.mjs'
-import { changing, staysAs, turnsInto } from '../manuscript.acting.mjs'
+import { changing, speck, staysAs, turnsInto } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, keeps, story, toggles } from '../manuscript.mjs'
 import { burst, captainYellow, comingRound, dressed, glitter, lightningBadge, showing } from '../manuscript.scenery.mjs'
 
@@ -133,7 +133,7 @@ const courier = { ...withPart(snail('#ff8fb5'), 'load', { at: [30, -66], shows: 
 const carried = does => showing('load', 'bowl', does)
 
 /** The speck widens its box over the noodles on the lamps, so that they answer, too. */
-const trail = alive({ speck: disc(-430, -250, 6, white, { see: 0.06 }),
+const trail = alive({ speck: speck(-430, -250),
   body: strands(7, i => `M0 ${i * 7}Q90 ${i * 11 - 110} 190 ${i * 9 - 20}T400 ${i * 8 - 30}T640 ${i * 16 - 70}`, 9) }, { foot: [0, 20] })
 const flutter = { length: 0.7, body: { turn: sway(-3, 4), tall: sway(0.9, 1.15) } }
 const laneWithNoodles = lane + comingRound(rope(-40, 300, 24, 34, 1) + rope(300, 660, 24, 34, 1) + rope(660, 984, 24, 34, 1) + draped(130, 150) +
@@ -209,7 +209,7 @@ export default story({
           later: { says: ['후루룩! 앗, 차가워!', 'Slurp! Brr, it\'s cold!'] } },
         bowl: { at: [292, 424], is: changing(bowls, { foot: [0, 0] }), flies: true, does: staysAs('empty'), sound: 'pop' },
         me: { at: [850, 488], is: captain, size: 0.95, does: 'point', sound: 'whee' },
-        hanging: { at: [640, 172], is: draped(0, 0), sways: 'floats',
+        hanging: { at: [640, 172], is: draped(0, 0) + speck(0, -110), sways: 'floats',
           drag: { to: 'hulm', sound: 'slide', then: { bowl: becomes(turnsInto('full'), staysAs('full')),
             hulm: becomes(inTurn('eat', 'shake'), 'stand') } } },
       },

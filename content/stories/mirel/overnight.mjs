@@ -5,7 +5,7 @@ import {
   together, tree, white, within,
 } from '../../kit.mjs'
 import { bee } from '../../kit/cast/critters.mjs'
-import { jiggle, unseen } from '../manuscript.acting.mjs'
+import { jiggle, speck, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, holds, story } from '../manuscript.mjs'
 import { dressed, showing } from '../manuscript.scenery.mjs'
 
@@ -248,7 +248,7 @@ export default story({
         hulm: { at: [780, 486], size: 1.2, flies: true },
         me: { at: [250, 488], size: 0.75, is: ringing, sound: 'pop' },
         phone: { at: [500, 490], is: phone, size: 0.9 },
-        receiver: { at: [500, 384], is: receiver, size: 0.95, sways: 'quivers', drag: { to: [120, 250, 270, 250], sound: 'bell',
+        receiver: { at: [500, 384], is: receiver + speck(0, 106), size: 0.95, sways: 'quivers', drag: { to: [120, 250, 270, 250], sound: 'bell',
           then: { mum: becomes('talk', humming), me: becomes(showing('phone', 'held', 'hop'), showing('phone', 'held', listening)),
             hulm: becomes(topples, gone), sleeper: becomes(appears, snores), ear: becomes(appears, 'still') } } },
       },

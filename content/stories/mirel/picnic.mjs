@@ -3,7 +3,7 @@ import {
   again, alive, arch, around, ball, blink, both, box, bush, cloud, cream, disc, door, down, each, effect, egg, fence, fir, flower, friend,
   greens, hill, holding, house, icon, kitchen, lawn, looking, meadow, mix, moon, mountain, move, mushroom, oval, place, plump, posy,
   rainbow, recoloured, reeds, rock, rod, rounded, rows, several, shade, shadow, shape, skies, sky, slab, solid, songs, stalk, stars, stroke,
-  sway, together, tree, tulip, within,
+  sway, together, tree, tulip, within, withPart,
 } from '../../kit.mjs'
 import { jiggle } from '../manuscript.acting.mjs'
 import { andThen, becomes, hero, story, toggles } from '../manuscript.mjs'
@@ -53,6 +53,8 @@ const blanket = (x, y, w) => {
 }
 const puddle = (x, y, r) => oval(x, y + 3, r + 7, r * 0.22 + 5, '#8fb06a') + oval(x, y, r, r * 0.22, down('#8fd4ff', '#c9eeff')) +
   stroke(`M${x - r * 0.6} ${y}h${r * 0.3}M${x + r * 0.3} ${y + 6}h${r * 0.3}`, '#ffffff', 3, 0.8)
+/** Whoever jumps in a puddle answers there, too. */
+const wading = (figure, puddles) => withPart(figure, 'puddles', { on: 'root', under: figure.slots[0].name, shows: puddles })
 const lunch = place(fullBasket, 728, 486, { size: 0.45 }), leaning = place(shutUmbrella, 150, 478)
 const splashes = both(s => each([[70, -40, 9], [104, -22, 7], [92, -66, 6]], ([x, y, r]) => plump(egg(s * x, y, r, r * 1.3), '#8fd4ff', 1.5)))
 
@@ -189,13 +191,14 @@ export default story({
     },
     {
       text: ['구름이 웃자 비가 뚝 그쳤어요.\n{name}도 가비처럼 첨벙첨벙!', 'The cloud smiles, and the rain stops.\n{name} jumps in the puddles with Gavi!'],
-      scene: meadow(1024, 614, { time: 'morning', sunAt: -1, flowers: 5 }) + puddle(350, 468, 140) + puddle(680, 470, 140) + puddle(880, 420, 50) +
+      scene: meadow(1024, 614, { time: 'morning', sunAt: -1, flowers: 5 }) +
         reeds(850, 480, 1.5) + rock(170, 480, 1.2),
       who: {
         raincloud: { at: [250, 150], size: 0.7, flies: true, does: 'wave', tap: 'cheer', says: ['내가 만든 웅덩이야!', 'I made those puddles!'] },
         drops: { at: [680, 470], is: splashes, flashes: 'slowly' },
-        gavi: { at: [680, 472], flies: true, does: 'hop', tap: andThen('cheer', 'dance'), says: ['개굴개굴, 신난다!', 'Ribbit! What fun!'] },
-        me: { at: [350, 472], flies: true, tap: 'cheer', sound: 'splash' },
+        gavi: { at: [680, 472], is: wading(friend('gavi'), puddle(0, -2, 140) + puddle(200, -52, 50)), flies: true, does: 'hop',
+          tap: andThen('cheer', 'dance'), says: ['개굴개굴, 신난다!', 'Ribbit! What fun!'] },
+        me: { at: [350, 472], is: wading(me, puddle(0, -4, 140)), flies: true, tap: 'cheer', sound: 'splash' },
       },
       order: ['me', 'gavi', 'raincloud'],
     },

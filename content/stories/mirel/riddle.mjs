@@ -4,7 +4,7 @@ import {
   mushroom, oval, place, plump, puffs, reeds, rock, rod, rounded, rows, rug, several, shade, skies, sky, slab, solid, songs, stars,
   stroke, together, twinkle,
 } from '../../kit.mjs'
-import { changing, staysAs, swinging, trembling, turnsInto } from '../manuscript.acting.mjs'
+import { changing, speck, staysAs, swinging, trembling, turnsInto } from '../manuscript.acting.mjs'
 import { answer, becomes, hero, holds, keeps, story } from '../manuscript.mjs'
 import { afloat, showing } from '../manuscript.scenery.mjs'
 
@@ -21,7 +21,7 @@ const owl = { ...alive({
 }, { face: { at: [0, -150], size: 1.3, apart: 26, mouth: 0, style: 'lashes' }, foot: [0, 0] }), speaker: 'rulik' }
 
 const flame = disc(0, 0, 62, glow('#ffe680')) + solid('M0 -36Q26 -4 22 10A22 20 0 0 1 -22 10Q-26 -4 0 -36Z', '#ffb347',
-  oval(0, 12, 11, 15, '#fff6c4'))
+  oval(0, 12, 11, 15, '#fff6c4')), ofTheLantern = flame + speck(0, 145)   // which is right below it
 /** It hangs from its origin. */
 const lantern = (colour, isLit) => (isLit ? disc(0, 52, 100, glow('#ffe9a8'), { see: 0.85 }) : '') + stroke('M0 0V16', '#e8b57e', 4) +
   solid(egg(0, 52, 38, 36), isLit ? lighter(colour, 0.35) : mix(colour, '#4a4a9e', 0.68), isLit ? disc(0, 54, 30, glow('#ffffff')) : '',
@@ -109,7 +109,7 @@ export default story({
       who: {
         me: { at: [190, 486], is: lit.me, tap: 'hop', says: ['내 불빛을 나눠 줄게.', 'Have some of mine.'] },
         dabu: { at: [720, 480], is: carrying(friend('dabu'), rose, false), does: 'sad', tap: 'talk', says: ['불빛이 참 예쁘다!', 'What a lovely light!'] },
-        flame: { at: [420, 280], is: flame, sways: 'floats', drag: { to: 'dabu', sound: 'sparkle', then: { dabu: lightsUp } } },
+        flame: { at: [342, 238], is: ofTheLantern, sways: 'floats', drag: { to: 'dabu', sound: 'sparkle', then: { dabu: lightsUp } } },
       },
     },
     {
@@ -129,7 +129,7 @@ export default story({
         me: { at: [170, 470], is: lit.me, size: 0.8, tap: 'cheer', says: ['나눠도 안 작아져!', 'It won\'t get any smaller!'] },
         gavi: { at: [720, 446], is: carrying(friend('gavi'), lime, false), size: 0.8, flies: true, does: 'sad', tap: 'shake',
           says: ['개굴, 우리 집이 어디더라?', 'Ribbit! Now, where do I live?'], later: { says: ['개굴, 고마워!', 'Ribbit! Thank you!'] } },
-        flame: { at: [380, 300], is: flame, sways: 'floats', drag: { to: 'gavi', sound: 'sparkle', then: { gavi: lightsUp } } },
+        flame: { at: [292, 256], is: ofTheLantern, sways: 'floats', drag: { to: 'gavi', sound: 'sparkle', then: { gavi: lightsUp } } },
       },
     },
     {
@@ -150,7 +150,7 @@ export default story({
         gavi: { at: [910, 470], is: lit.gavi, flip: true, comes: { from: [1240, 470] }, sound: 'twinkle' },
         me: { at: [480, 490], is: carrying(me, gold, false), does: 'sad', tap: 'hop', says: ['너희가 오니까 환해!', 'It\'s so bright with you here!'],
           later: { says: ['얘들아, 고마워!', 'Thank you, my friends!'] } },
-        flame: { at: [760, 190], is: flame, sways: 'floats', drag: { to: 'me', sound: 'sparkle', then: { me: lightsUp } } },
+        flame: { at: [758, 206], is: ofTheLantern, sways: 'floats', drag: { to: 'me', sound: 'sparkle', then: { me: lightsUp } } },
       },
       order: ['me', 'flame'],
     },
