@@ -155,7 +155,7 @@ export default story({
       scene: closeBy,
       who: {
         fill: { at: [514, 300], size: 1.4, is: bumps, does: unseen, sound: 'bump' },
-        dravo: { at: [150, 300], flip: true, tap: 'work', says: ['영차!', 'Heave ho!'] },
+        dravo: { at: [150, 300], flip: true, tap: 'talk', says: ['영차!', 'Heave ho!'] },
         me: { at: [860, 270], does: 'point', tap: 'surprise', says: ['구멍이 배고픈가 봐!', 'What a hungry hole!'] },
         heap: { at: [290, 290], is: place(heap, 0, 0, { size: 0.9 }), sways: 'quivers',
           drag: { to: [350, 180, 380, 320], then: { fill: becomes(popsUp('still'), 'still'), me: becomes('cheer', 'wave') } } },

@@ -3,7 +3,7 @@ import {
   alive, both, box, cloud, disc, down, effect, egg, fence, fir, friend, hill, icon, lawn, lighter, mountain, oval, picture, place, plump, posed,
   puffs, rod, rows, scattered, several, shade, shadow, sky, slab, solid, songs, stroke, sun, sway, tree, tulip, vehicle, white, withPart,
 } from '../../kit.mjs'
-import { popsUp, unseen } from '../manuscript.acting.mjs'
+import { jiggle, popsUp, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, keeps, story } from '../manuscript.mjs'
 import { comingRound, dressed, showing } from '../manuscript.scenery.mjs'
 
@@ -115,7 +115,7 @@ export default story({
       scene: station(),
       who: {
         smoke: { at: [752, 150], is: smoke, size: 0.85, flies: true, does: unseen, sound: 'steps' },
-        hill: { at: [600, 330], is: mound(0, 0, 0.75), drag: { sound: 'whoosh',
+        hill: { at: [600, 330], is: mound(0, 0, 0.75), tap: jiggle, sound: 'steps', drag: { sound: 'whoosh',
           then: { smoke: becomes(popsUp('still'), { length: 3, body: { size: [1, 1.1, 1], lift: [0, 10, 0] } }) } } },
         track: { at: [0, 0], is: track },
         front,

@@ -1,8 +1,8 @@
 // Uncle Lion washes his mane with the whole bottle, and his bath flies away. In the blue cape the child flies after it.
 import {
   across, alive, around, bead, block, both, box, bush, cloud, cream, disc, down, egg, fence, friend, glow, gold, hill, holding, house, icon,
-  lighter, oval, place, plump, posed, posy, puffs, rod, rounded, rows, sailboat, scattered, several, shade, shadow,
-  shape, sky, slab, solid, songs, spire, stars, stroke, sway, together, townHouse, tree, tuft, white, within, wood,
+  lighter, looking, oval, place, plump, posed, posy, puffs, rod, rounded, rows, sailboat, scattered, several, shade, shadow,
+  shape, sky, slab, solid, songs, spire, squash, stars, stroke, sway, together, townHouse, tree, tuft, white, within, wood,
 } from '../../kit.mjs'
 import { bottle, duck, lather } from '../../kit/things/washing.mjs'
 import { popsUp, softly, trembling, unseen } from '../manuscript.acting.mjs'
@@ -38,6 +38,7 @@ const inTub = (figure, more = {}) => {
 }
 const lion = friend('lion'), soapy = dressed(lion, 'foam', foamy, { under: 'mouth' })
 const lionInTub = inTub(soapy, { bubbles: { none: '', three: threeBubbles }, gush: { none: '', pours: gush, sail } })
+const wriggling = { length: 0.5, ...looking('happy', 'open'), body: squash([1, 0.92, 1.05, 1]) }   // ready for the next tap at once
 const flyingTub = does => showing('bubbles', 'three', showing('foam', 'much', afloat(does)))
 const fluffy = dressed(lion, 'mane', fluff, { under: 'head' })
 
@@ -183,8 +184,8 @@ export default story({
       scene: garden,
       who: {
         lionInTub: { at: [400, 430], size: 1.3, flies: true, voice: 'lion', does: 'stand', says: ['보글보글, 간지러워!', 'Ooh, that tickles!'],
-          tap: toggles({ ...showing('foam', 'great', 'cheer'), foam: { look: [[0, 'some'], [0.3, 'much'], [0.7, 'great']] } }, showing('foam', 'great', 'stand'),
-            showing('foam', 'great', 'dance')) },
+          tap: toggles({ ...showing('foam', 'great', wriggling), foam: { look: [[0, 'some'], [0.15, 'much'], [0.35, 'great']] } }, showing('foam', 'great', 'stand'),
+            showing('foam', 'great', wriggling)) },
         me: { at: [790, 486], size: 1.1, tap: 'surprise', says: ['샴푸를 한 통 다 썼어요!', 'I used the whole bottle!'] },
         duck: { at: [930, 484], tap: 'hop', says: ['꽥!', 'Quack!'] },
       },

@@ -118,7 +118,7 @@ const farAway = showing('stamp', 'out', { ...flapping('cheer', 6), length: 3, al
 const hovering = (high, does = 'dangle') => ({ ...flapping(showing('drum', 'stamped', does), 2), all: { lift: [high, high + 12, high] } })
 const upWithTheDrum = { ...flapping(showing('drum', 'stamped', 'surprise'), 5), length: 2, all: { lift: [[0, 0], [0.2, 30], [0.4, 0], [0.7, 50], [0.9, 20], [2, 140]] } }
 const aloft = does => together(showing('stamp', 'out', does), { all: { lift: [180, 192, 180] } })
-const downAgain = { ...showing('stamp', 'none', 'surprise'), all: { lift: [[0, 180], [0.6, 0], [0.75, 14], [0.9, 0]] } }
+const downAgain = { ...showing('stamp', 'none', 'surprise'), all: { lift: [[0, 90], [0.4, 0], [0.6, 14], [0.9, 0]] } }
 
 const winged = (drawing, x, y, stamp = '') => alive({ ...wingsAt(x, y, 1.6), body: drawing, stamp: { none: '', out: stamp } }, { foot: [0, 0] })
 const office = (entrance = '') => winged(lights(440, [posed(friend('gavi')), -140, 0.6], [posed(friend('hulm')), 140, 0.6]) +
@@ -192,8 +192,9 @@ export default story({
       who: {
         hulm: { at: [830, 480], is: hulm, does: hovering(150), tap: hovering(150, 'wave'), says: ['여기 따뜻하다!', 'It\'s warm up here!'] },
         gavi: { at: [210, 484], does: 'call', tap: 'hop', says: ['내려와!', 'Come down!'] },
-        me: { at: [500, 484], flies: true, does: aloft('dangle'), says: ['휴, 내려왔다!', 'Phew, down again!'],
-          drag: { moving: aloft('dangle'), sound: 'slide', then: { me: becomes(downAgain, 'stand') } } },
+        landed: { at: [500, 484], is: me, flies: true, does: unseen, says: ['휴, 내려왔다!', 'Phew, down again!'] },
+        me: { at: [500, 484], flies: true, does: aloft('dangle'),
+          drag: { to: [0, 0, 1024, 614], moving: aloft('dangle'), sound: 'slide', then: { landed: becomes(downAgain, 'stand') } } },
       },
       order: ['gavi', 'hulm', 'me'],
     },
