@@ -58,7 +58,7 @@ void GameConstellation::makeBg() {
     log("path === {}", path);
     auto file = Json::file(path);
     stars = readStars(file);
-    expected = 0;
+    expected = drawnOver = 0;
 
     stageLayer = stage->add(Layer::create());
     guide = addFigure(stageLayer, "a", {514, H - 326}, 30);
@@ -79,6 +79,20 @@ void GameConstellation::makeBg() {
         sky->add(Label::create(std::to_string(star.number), {.size = 21, .color = black, .outline = 1, .outlineColor = white}),
             star.position, 3);
     }
+    auto isFirst = [this](const Touch& touch) { return touch.id == 0 && !isWaiting(); };
+    sky->add(Node::create(), {}, 4)->onTouch(isFirst, [this](const Touch& touch) { draw(touch); }, {}, false);   // before the stars
+}
+
+// A finger that draws the lines joins the stars, too.
+void GameConstellation::draw(const Touch& touch) {
+    for (Point at : {touch.before, touch.at})
+        if (drawnOver < stars.size() && itemOf(drawnOver)->covers(at)) drawnOver++;
+    followFinger();
+}
+
+// It is quicker than the saucer.
+void GameConstellation::followFinger() {
+    if (starMenu->enabled && drawnOver > expected) starCallBack(itemOf(expected));
 }
 
 void GameConstellation::starCallBack(MenuItem* item) {
@@ -87,6 +101,7 @@ void GameConstellation::starCallBack(MenuItem* item) {
         guide->playAfresh("3", false, 1);
         return shipAnimation(Failure);
     }
+    drawnOver = std::max(drawnOver, expected + 1);
     if (&star == &stars.back()) guide->playAfresh("2", true);
     else guide->playAfresh("2", false, 1);
     playPack("ship_move.mp3");
@@ -130,6 +145,7 @@ int GameConstellation::callOut(const char* cry) {
 void GameConstellation::tryAgain() {
     starMenu->enabled = true;
     shipAnimation(Idle);
+    followFinger();
 }
 
 void GameConstellation::arrive() {

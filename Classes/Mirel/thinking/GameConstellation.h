@@ -10,8 +10,8 @@ struct StarInfo {
     std::vector<Line> lines;       // that grow when this star is reached
 };
 
-// The child taps numbered stars in their order, a flying saucer joins them, and the constellation's picture appears.
-// Four make a play, and three plays the zodiac.
+// The child taps numbered stars in their order, or draws a line through them, a flying saucer joins them, and the
+// constellation's picture appears. Four make a play, and three plays the zodiac.
 class GameConstellation : public ThinkingGame {
 public:
     GameConstellation() { customs.cardsSpeakAgain = true; }
@@ -26,6 +26,9 @@ private:
     int constellation() const;
     void initGame() override;
     void makeBg() override;
+    MenuItem* itemOf(size_t star) const { return starMenu->child<MenuItem>(stars[star].number); }
+    void draw(const Touch&);
+    void followFinger();
     void starCallBack(MenuItem* star);
     void drawLine(StarInfo::Line);
     void shipAnimation(Saucer);
@@ -39,6 +42,7 @@ private:
     int cheerId = effects::none;
     std::vector<StarInfo> stars;
     size_t expected = 0;           // in `stars`
+    size_t drawnOver = 0;          // so many of them; the saucer comes after
     Ref<Menu> starMenu;
     Ref<Node> lines;
     Ref<Sprite> picture, saucer;

@@ -19,7 +19,10 @@ const Walk walk{"constellation", {Theme::Mirel, 4, 1}, [](Child& child) {
             EXPECT_TRUE(child.sees("ufo_2.png") || child.sees("ufo_3.png"));
             child.wait(1);
         }
-        for (int number = 1; number <= stars; number++) child.tap(starNumbered(child, number)).wait(0.5f);
+        std::vector<Point> line;
+        for (int number = 1; number <= stars; number++) line.push_back(starNumbered(child, number));
+        if (sky == 2) child.trace(line).wait(0.3f * stars);    // the saucer comes after the finger
+        else for (Point star : line) child.tap(star).wait(0.5f);
         child.wait(1).look("joined");
         EXPECT_TRUE(child.sees(fmt::format("starzary_{}.png", 4 * child.round + sky)));
         child.wait(1);
