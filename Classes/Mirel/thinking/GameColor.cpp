@@ -120,8 +120,8 @@ void GameColor::makeBubbles(Node* on) {
             bubble->run(scaleTo(0.1f, 1));
             playPack("snd_click.mp3");
         },
-        .hover = [this](int, Point at) { return dropZone.has(at); },
-        .drop = [this](int i, Point at) { return drop(i, dropZone.has(at)); },
+        .hover = [this](int, Point at) { return isGiven(at); },
+        .drop = [this](int i, Point at) { return drop(i, isGiven(at)); },
         .home = [this](int i) {
             isReady = true;
             if (info().kind == Bunch) bubbles[i].sprite->run(floating(0));

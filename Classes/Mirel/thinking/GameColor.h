@@ -30,6 +30,7 @@ private:
     void makeBubbles(Node* on);
 
     bool touchBegan(const Touch&);
+    bool isGiven(Point at) const { return dropZone.has(at) || character->box().has(at); }   // to the friend itself, too
     bool drop(int bubble, bool isOverTarget);
     void refuse();
     void accept(Sprite* bubble);

@@ -5,6 +5,7 @@
 namespace {
 const std::string colours[] = {"blue", "green", "pink", "red", "yellow"};
 const std::string takers[] = {"1_a.png", "2_a.png", "3_a.png", "4_a.json"};   // a bowl, a plate, a jar, and Mirel
+const std::string friends[] = {"1_b.json", "2_a.json", "3_a.json", "4_a.json"};
 
 const Walk walk{"colours", {Theme::Mirel, 4, 5}, [](Child& child) {
     std::set<std::string> asked;
@@ -25,7 +26,8 @@ const Walk walk{"colours", {Theme::Mirel, 4, 5}, [](Child& child) {
             }
             child.look("another colour");
         }
-        for (auto& thing : things) child.wait(0.3f).drag(thing, taker);
+        child.drag(things[0], *std::ranges::find_if(friends, [&](auto& one) { return child.sees(one); }));   // who wished for it takes it, too
+        for (int i : {1, 2, 3}) child.wait(0.3f).drag(things[i], taker);
         child.wait(1.6f).look("all four").wait(1.3f);
         if (picture == 1) child.look("a card");
         child.wait(4.5f);
