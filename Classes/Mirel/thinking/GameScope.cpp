@@ -68,10 +68,20 @@ void GameScope::makeLens() {
 
 void GameScope::moveLens(Point to) { lens->position = darkness->stencil->position = to; }
 
+// The lens glides to a tapped arrow.
+void GameScope::followArrow(const Touch& touch) {
+    if (!arrows->parent() || !touch.isTap()) return;
+    auto isTapped = [&](auto& arrow) { return arrow->worldBox().grown(tapReach).has(touch.at); };
+    if (std::ranges::none_of(arrows->children(), isTapped)) return;
+    Point from = lens->position, way = touch.at - from;
+    lens->run(onValue(0.3f, 0, 1, [=, this](float share) { moveLens(from + way * share); }));
+}
+
 bool GameScope::isOnFriend(Point at) const { return at.distance(lens->position) < lensRadius && hider->box().has(at); }
 
 bool GameScope::touchBegan(const Touch& touch) {
     if (!isLensActive) return false;
+    lens->stopActions();
     isFriendTouched = isOnFriend(touch.at);
     return true;
 }
@@ -86,7 +96,7 @@ void GameScope::touchMoved(const Touch& touch) {
 
 void GameScope::touchEnded(const Touch& touch) {
     if (!isLensActive) return;
-    if (touch.at.distance(lens->position) >= lensRadius) return;
+    if (touch.at.distance(lens->position) >= lensRadius) return followArrow(touch);
     if (isFriendTouched && isOnFriend(touch.at)) return openLens();
     playThemeEffect("ui_base_2.mp3");
     showEffect(touch.at);

@@ -11,6 +11,7 @@ private:
     void makeBg() override;
     void makeLens();
     void moveLens(Point to);
+    void followArrow(const Touch&);
     bool isOnFriend(Point) const;
 
     bool touchBegan(const Touch&);

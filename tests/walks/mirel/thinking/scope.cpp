@@ -34,6 +34,18 @@ const Walk walk{"scope", {Theme::Mirel, 4, 7}, [](Child& child) {
 }};
 }
 
+TEST(Scope, AnArrowThatIsTappedDrawsTheLensThere) {
+    Child child({Theme::Mirel, 4, 7});
+    child.begin();
+    child.wait(1);
+    for (Point to : {Point(672, 307), Point(672, 500)}) {
+        child.tap(to).wait(0.5f);
+        EXPECT_LT(Aim(lens).box().middle().distance(to), 20);
+    }
+    child.tap({100, 100}).wait(0.5f);
+    EXPECT_GT(Aim(lens).box().middle().x, 600) << "the dark means no way";
+}
+
 TEST(Scope, TheLensStaysOnTheScreenAndInTheDarkNobodyIsFound) {
     Child child({Theme::Mirel, 4, 7});
     child.begin();
