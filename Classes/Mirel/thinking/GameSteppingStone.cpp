@@ -73,6 +73,10 @@ void GameSteppingStone::carry(const Touch& touch) {
     if (!inHand) return;
     carried->position = touch.at;
     auto found = std::ranges::find_if(slots, [&](auto& slot) { return slot.picture->box().has(touch.at); });
+    if (found != slots.end() && found->isFilled) {     // half over a stone that lies there, it means its own slot beside
+        auto own = std::ranges::find_if(slots, [&](auto& slot) { return fits(&slot) && slot.picture->box().grown(30).has(touch.at); });
+        if (own != slots.end()) found = own;
+    }
     auto now = found == slots.end() ? nullptr : &*found;
     if (std::exchange(below, now) == now) return;
     carried->stopActions();

@@ -24,7 +24,9 @@ const Walk walk{"steppingstone", {Theme::Mirel, 4, 8}, [](Child& child) {
         lay(child, 1);
         child.wait(1.5f);
         EXPECT_FALSE(child.sees(hopping)) << "nobody hops over a gap";
-        lay(child, 0);
+        Ref<Node> first = gaps(child)[0];
+        Rect slot = Aim(first).box();
+        child.drag(stoneFor(first), Point(slot.right() + 20, slot.middle().y));   // half over the stone that lies there
         child.wait(2);
         if (stage <= 2) child.look(fmt::format("friend {} hops", stage));
         child.wait(1);
