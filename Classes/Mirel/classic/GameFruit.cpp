@@ -1,12 +1,14 @@
 #include "Mirel/classic/GameFruit.h"
+#include "common/Paint.h"
 #include "task/Draws.h"
+#include <ranges>
 
 const InMenu<GameFruit> inMenu{Theme::Mirel, 0, 6};
 
 namespace {
 constexpr Point spots[] = {{160, 250}, {270, 380}, {440, 440}, {450, 250}, {630, 160}, {700, 370}, {830, 190}, {350, 300}, {680, 350}};
 constexpr Point toss{0, 1000}, hover{0, 20};
-constexpr float hedgeHeight = 100;                // no touch counts there
+constexpr float hedgeHeight = 60;                 // no touch counts there
 constexpr int firstWrongThing = 15, glad = 1;
 
 float stray() { return 5 * dice(9) - 20; }
@@ -16,7 +18,7 @@ bool GameFruit::init() { return ClassicGame::init({"data_item", "data_other"}, {
 
 void GameFruit::buildPlay() {
     backSprite = stage->add(backdrop("bg.jpg"));
-    for (int i = int(fruits.size()) - 1; i >= 0; i--)   // where two overlap, the one that takes the touch lies on top
+    for (int i = int(fruits.size()) - 1; i >= 0; i--)   // where two overlap, the first lies on top
         fruits[i] = {stage->add(Sprite::create(), -toss, 1)};
     stage->add(backdrop("bg2.png"), {}, 2);
     fennicSprite = stand(stage->add(Sprite::frame("fennic1.png"), {100, 0}));   // both behind the fruit, or they would hide some
@@ -80,8 +82,9 @@ void GameFruit::setFruit(bool first) {
 
 void GameFruit::touchFruit(Point finger) {
     showEffect(finger);
-    auto fruit = std::ranges::find_if(fruits, [=](auto& one) { return one.kind != Kind::Taken && one.sprite->box().has(finger); });
-    if (fruit == fruits.end()) return void(playThemeEffect("game_base_5.mp3"));
+    auto fromBehind = std::views::reverse(fruits);
+    auto fruit = frontAt(fromBehind, finger, [](Fruit& one) { return one.kind == Kind::Taken ? nullptr : one.sprite.get(); });
+    if (!fruit) return void(playThemeEffect("game_base_5.mp3"));
     fruit->sprite->stopActions();
     if (std::exchange(fruit->kind, Kind::Taken) == Kind::Wrong) refuse(fruit->sprite);
     else pick(fruit->sprite);

@@ -19,7 +19,8 @@ const Walk walk{"fruit", {Theme::Mirel, 0, 6}, [](Child& child) {
         child.ready();
         child.until([&] { return fruit() || child.game()->cardCount == 10; }, 10);
         if (!fruit()) break;
-        child.tap(fruit()->worldBox().middle()).wait(0.15f);
+        child.until([&] { return !child.sees("x.png"); }).tap(fruit()).wait(0.15f);
+        EXPECT_FALSE(child.sees("x.png")) << "socks beside a berry don't answer for it";
         if (taps == 0) child.wait(0.3f).look("into the basket");
         if (!hasSeenACard && (hasSeenACard = child.sees("[01]?_1.png"))) child.wait(0.5f).look("a card");
     }
