@@ -2,6 +2,7 @@
 #include "common/Paint.h"
 #include "task/Draws.h"
 #include "task/Motions.h"
+#include <ranges>
 
 const InMenu<GameMagic> inMenu{Theme::Mirel, 0, 9};
 
@@ -102,9 +103,15 @@ bool GameMagic::throwBall(const Touch& touch) {
     return true;
 }
 
+// The glass of one bubble may lie over another's wand: then the wand is meant.
 Node* GameMagic::bubbleUnder(Point finger) const {
-    auto front = std::find_if(bubbles.rbegin(), bubbles.rend(), [=](auto& bubble) { return isPaintedAt(bubble.picture, finger); });
-    return front == bubbles.rend() ? nullptr : front->picture.get();
+    auto fromFront = std::views::reverse(bubbles);
+    auto meant = std::ranges::find_if(fromFront, [=](auto& bubble) {
+        auto wand = bubble.picture->children().front();
+        return isPaintedAt(wand, finger);
+    });
+    if (meant == fromFront.end()) meant = std::ranges::find_if(fromFront, [=](auto& bubble) { return isPaintedAt(bubble.picture, finger); });
+    return meant == fromFront.end() ? nullptr : meant->picture.get();
 }
 
 void GameMagic::resetThrow() {

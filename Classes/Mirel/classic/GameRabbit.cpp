@@ -1,4 +1,5 @@
 #include "Mirel/classic/GameRabbit.h"
+#include "common/Paint.h"
 #include "task/Draws.h"
 
 const InMenu<GameRabbit> inMenu{Theme::Mirel, 0, 3};
@@ -8,6 +9,7 @@ constexpr float columns[] = {233, 509, 784}, rowsAtRest[] = {134.5f, -5.5f, -143
 constexpr Point peek{0, 100}, pop{0, 200}, offStage{0, -1000};
 constexpr Rect field{110, 70, 790, 400};
 constexpr Size cell{264, 134};
+constexpr Point rim{0, 30};                       // of a hole: it lies that far below the hole's own cell
 constexpr int determined = 3;                     // the child's face
 
 // Each row of rabbits lies between two of them.
@@ -34,7 +36,7 @@ void GameRabbit::gameBegin() {
     setRabbit(true);
     say("voice.mp3");
     onFinger(stage, [this](const Touch& touch) {
-        if (isInField(touch.at)) swingHammer(touch.at);
+        if (isInField(touch.at) || isInField(touch.at + rim)) swingHammer(touch.at);
         return true;
     });
 }
@@ -84,8 +86,16 @@ void GameRabbit::countRabbit() {
     if (waves.oneIsGone()) waves.areAllWon() ? endAfter(2) : setRabbit(false);
 }
 
+// The one that is seen there, or else the one in whose field or on whose hole's rim the finger is.
+GameRabbit::Rabbit* GameRabbit::rabbitAt(Point finger) {
+    if (auto seen = frontAt(rabbits, finger, [](Rabbit& one) { return one.state == State::Out ? one.sprite.get() : nullptr; })) return seen;
+    for (Point at : {finger, finger + rim})
+        if (isInField(at) && rabbits[holeAt(at)].state == State::Out) return &rabbits[holeAt(at)];
+    return nullptr;
+}
+
 void GameRabbit::swingHammer(Point finger) {
-    if (auto& rabbit = rabbits[holeAt(finger)]; rabbit.state == State::Out) hit(rabbit, finger);
+    if (auto rabbit = rabbitAt(finger)) hit(*rabbit, finger);
     playPack("game_rabbit_4.mp3");
     showEffect(finger);
     kid->stopActions();

@@ -20,6 +20,7 @@ private:
     void popOut(Rabbit&);
     Action sinkAfter(float seconds, Rabbit&);
     void countRabbit();
+    Rabbit* rabbitAt(Point finger);
     void swingHammer(Point finger);
     void hit(Rabbit&, Point finger);
     int item() const { return itemOrder[waves.card()]; }
