@@ -56,7 +56,12 @@ void GameGarden::plantBed(Node* page, float x) {
 bool GameGarden::waterCheck(Point drop) {
     if (bloomed == budCount) return false;
     auto& [fence, buds] = beds[bed];
-    auto hit = std::ranges::find_if(buds, [&](auto& bud) { return fence->toWorld(bud->position).distance(drop) <= budReach; });
+    auto isWet = [&](auto& bud) {
+        Point at = fence->toWorld(bud->position);
+        bool isBelow = drop.y < at.y && fence->worldBox().has(drop);   // its leaves and its foot drink, too
+        return at.distance({drop.x, isBelow ? at.y : drop.y}) <= budReach;
+    };
+    auto hit = std::ranges::find_if(buds, isWet);
     if (hit == buds.end()) return false;
     (*hit)->scale += growthByDrop;
     if ((*hit)->scale >= bloomsAt) bloom(*hit);

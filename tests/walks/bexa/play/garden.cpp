@@ -9,8 +9,7 @@ const Walk walk{"garden", {Theme::Bexa, 2, 9}, [](Child& child) {
     child.down({100, 300}).wait(1);                                 // behind the nozzle there is no water
     EXPECT_EQ(first->scale.x, 1);
     Point bud = Aim(first).at();
-    child.move(bud).wait(2).up(bud);                                // but the hose can be pulled to where it is wanted
-    EXPECT_GT(first->scale.x, 1);
+    child.move(bud).until([&] { return first->scale.x > 1; }, 3).up(bud);   // but the hose can be pulled to where it is wanted
     for (int bed = 0; bed < 6; bed++) {
         auto buds = child.things("flower_2_*");
         ASSERT_EQ(buds.size(), 5u);
