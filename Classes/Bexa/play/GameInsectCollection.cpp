@@ -1,4 +1,5 @@
 #include "Bexa/play/GameInsectCollection.h"
+#include "common/Paint.h"
 #include "task/Draws.h"
 #include "task/Nearest.h"
 
@@ -65,9 +66,21 @@ void GameInsectCollection::pose(Pose pose, int track) {
 }
 
 bool GameInsectCollection::touchBegan(const Touch& touch) {
-    auto touched = nearest(insects, [&](auto& insect) { return within(reach, insect->position, touch.at); });
-    if (touched == insects.end()) showEffect(touch.at);
-    else catchInsect(*touched);
+    bool isCaught = catchAt(touch.at);
+    if (!isCaught) showEffect(touch.at);
+    hasNet = !isCaught && isPaintedAt(character, touch.at);
+    return true;
+}
+
+// The net can be taken to an insect, too.
+void GameInsectCollection::touchMoved(const Touch& touch) {
+    if (hasNet && touchEnabled) hasNet = !catchAt(touch.at);
+}
+
+bool GameInsectCollection::catchAt(Point finger) {
+    auto touched = nearest(insects, [&](auto& insect) { return within(reach, insect->position, finger); });
+    if (touched == insects.end()) return false;
+    catchInsect(*touched);
     return true;
 }
 

@@ -14,6 +14,8 @@ private:
     void makeInsect();
     void pose(Pose, int track = 0);
     bool touchBegan(const Touch&) override;
+    void touchMoved(const Touch&) override;
+    bool catchAt(Point finger);
     void catchInsect(Ref<Skeleton>);
     void jump();
     void cardAnimation(int id);
@@ -24,6 +26,7 @@ private:
     int area = 0, caughtInArea = 0;
     std::deque<int> insectIds;
     std::vector<Ref<Skeleton>> insects;              // still to be caught here
+    bool hasNet = false;               // the finger, since it came down on the catcher
     Ref<Sprite> background, leaves;
     Ref<Layer> insectLayer;
     Ref<Skeleton> character;

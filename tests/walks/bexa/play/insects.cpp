@@ -6,6 +6,10 @@ namespace {
 const Walk walk{"insects", {Theme::Bexa, 2, 2}, [](Child& child) {
     for (int area = 0; area < 3; area++) {
         child.wait(1).look("three insects").tap(1000, 30).wait(1);
+        if (area == 1) {                                            // the net can be taken to one, too
+            child.drag(Aim("b_*"), Aim("a_*"));
+            EXPECT_EQ(child.wait(4).things("a_*").size(), 2u);
+        }
         auto insects = child.things("a_*");
         for (auto& insect : insects) {
             size_t cards = child.game()->cardValues.size();
