@@ -153,14 +153,17 @@ void MonsterTruck_10::crash() {
     playPack("snd_break.mp3");
     stopRoad();
     monster()->stopActions();
-    monster()->playAfresh("4", true, 4);
+    rest(monster());
     playOnce(_redLight);
     playPack("snd_red.mp3");
     playPack("snd_touch_{}.mp3", dice(3));
     warning->visible = crack->visible = true;
     _handle->rotation = 0;
     _gameLayer->run(shake({-10, 0}, 0.02f, 10));
-    after(2.7f, [this] { _isTouchEnable = _isMonsterComing = true; });
+    after(2.7f, [this] {
+        _isTouchEnable = _isMonsterComing = true;
+        monster()->playAfresh("4", true, 4);          // a hand beckons
+    });
 }
 
 // ---- the cab ----
