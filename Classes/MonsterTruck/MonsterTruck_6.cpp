@@ -93,7 +93,7 @@ class RailJob : public Job {
     }
     void open() override { after(1, [this] { raiseTray(1); }); }
 
-    static bool isOnRail(Point at) { return Rect({300, H - 450}, Size(330, 260)).has(at); }
+    static bool isOnRail(Point at) { return Rect({300, H - 490}, Size(330, 300)).has(at); }
     bool hasSnowball() const { return _counter > blocks; }
 
     void layOnTray(Ref<Sprite> piece, Ref<Sprite> carried, Point at) {
