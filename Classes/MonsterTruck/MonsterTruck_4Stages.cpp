@@ -2,6 +2,7 @@
 #include "run/RidingStickers.h"
 #include "task/Motions.h"
 #include "task/Nearest.h"
+#include "task/WhileHeld.h"
 
 namespace {
 constexpr float barY = H - 557;
@@ -207,10 +208,11 @@ void OilStage::build() {
     knob->add(Sprite::frame("4_e_4.png"), knob->middle());
     filling = Hold(addGauge(panel, "4_e_2.png", panel->middle(), 0),
                    {.what = Hold::Percent, .seconds = 5, .moved = [gauge](float full) { gauge->percent = full; }, .done = [this] { filled(); }});
+    whileHeld(this, [this](const Touch& touch) { return touchOn && (robot != Robot::Idle || start(touch)); }, [this] { if (touchOn) stop(); });
 }
 
-bool OilStage::began(const Touch& touch) {
-    if (!oilRobot->box().has(touch.at) && !(hand->visible && hand->box().has(touch.at))) return true;
+bool OilStage::start(const Touch& touch) {
+    if (!oilRobot->box().has(touch.at) && !(hand->visible && hand->box().has(touch.at))) return false;
     hand->visible = false;
     robot = Robot::Starting;
     oilRobot->playAfresh("2", false, RaisesCan);
@@ -227,7 +229,7 @@ void OilStage::pour() {
     showTruck(Drinking);
 }
 
-void OilStage::ended(const Touch&) {
+void OilStage::stop() {
     if (robot != Robot::Idle) playPack("snd_oil_end.mp3");
     stopPouring();
     showTruck(Waiting);

@@ -75,8 +75,8 @@ class FuelStage : public PitStage {
 class OilStage : public PitStage {
     using PitStage::PitStage;
     void build() override;
-    bool began(const Touch&) override;
-    void ended(const Touch&) override;
+    bool start(const Touch&);
+    void stop();
     void pour();
     void stopPouring();
     void filled();

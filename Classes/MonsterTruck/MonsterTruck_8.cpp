@@ -2,6 +2,7 @@
 #include "task/Drag.h"
 #include "task/Hold.h"
 #include "task/Motions.h"
+#include "task/WhileHeld.h"
 
 using namespace workshop;
 
@@ -81,25 +82,28 @@ class TipperJob : public Job {
         canHint->visible = true;
         playNarration(pack("narr_3_2_1.mp3"));
         after(1, [this] { touchOn = true; });
+        whileHeld(this, [this](const Touch& touch) { return touchOn && (isTipping || tip(touch)); }, [this] { stopTipping(); });
     }
 
-    bool began(const Touch& touch) override {
-        if (_counter < fullLoad) return drag.began(touch);
+    bool tip(const Touch& touch) {
         if (!isOn(_oilCan, touch.at) && !(canHint->visible && canHint->box().has(touch.at))) return false;
         canHint->visible = false;
         _oilFriend->playAfresh("2", true);
         playPack("snd_rotate.mp3");
         tipping.press();
-        return true;
+        return isTipping = true;
     }
 
-    void moved(const Touch& touch) override { drag.moved(touch); }
-
-    void ended(const Touch& touch) override {
-        if (_counter < fullLoad) return drag.ended(touch);
+    void stopTipping() {
+        isTipping = false;
+        if (!touchOn) return;                         // all is out, and he is glad
         _oilFriend->playAfresh("1", true);
         tipping.release();
     }
+
+    bool began(const Touch& touch) override { return _counter < fullLoad && drag.began(touch); }
+    void moved(const Touch& touch) override { drag.moved(touch); }
+    void ended(const Touch& touch) override { drag.ended(touch); }
 
     Ref<Skeleton> _oilFriend;
     Ref<Sprite> _rail, _oilCan, canHint;
@@ -108,6 +112,7 @@ class TipperJob : public Job {
     Drag drag;
     Hold tipping;
     int _counter = 0;
+    bool isTipping = false;
 };
 }
 

@@ -37,19 +37,24 @@ void Scan::offer() {
     scanPanel->run(fadeIn(1));
     scanner->run(sequence(moveBy(1, {0, -lookIn}), bounceBack(), [this] {
         isReady = true;
-        button->run(invite());
+        if (isHeld) press();
+        else button->run(invite());
     }));
 }
 
 bool Scan::began(const Touch& touch) {
-    if (!isReady || scanPanel->toWorld(button->position).distance(touch.at) > buttonReach) return false;
+    if (!scanPanel->visible || scanPanel->toWorld(button->position).distance(touch.at) > buttonReach) return false;
     isHeld = true;
+    if (isReady) press();                             // else as soon as it is
+    return true;
+}
+
+void Scan::press() {
     button->stopActions();
     button->position.y = buttonY;
     button->run(moveBy(0.1f, {0, -30}));
     sinking.press();
     tell(settings.switched, true);
-    return true;
 }
 
 void Scan::letGo() {
@@ -60,7 +65,7 @@ void Scan::letGo() {
 }
 
 void Scan::ended(const Touch&) {
-    if (!isHeld) return;
+    if (!std::exchange(isHeld, false) || !isReady) return;
     letGo();
     sinking.release();
     scanner->run(bounceBack());

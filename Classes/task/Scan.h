@@ -20,12 +20,13 @@ public:
     };
     static Ref<Scan> create(Settings settings) { return make<Scan>(std::move(settings)); }
     explicit Scan(Settings);
-    void offer();                                     // the panel appears and the scanner looks in; then the button counts
+    void offer();                                     // the panel appears and the scanner looks in; then the button counts, for a finger that waits there, too
 
     bool began(const Touch&);                         // near the button
     void ended(const Touch&);
 
 private:
+    void press();
     void letGo();
     void arrive();
 

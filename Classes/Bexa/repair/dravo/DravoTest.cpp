@@ -1,5 +1,6 @@
 #include "Bexa/repair/dravo/DravoTest.h"
 #include "task/Motions.h"
+#include "task/WhileHeld.h"
 
 namespace {
 constexpr Point pivot{68, 26};
@@ -28,6 +29,8 @@ void DravoTest::build() {
         finish();
     }});
 }
+
+bool DravoTest::began(const Touch& touch) { return loaded < std::size(slots) && drag.began(touch); }
 
 // Anywhere in the upper right of the screen, or in the bed itself.
 bool DravoTest::isAboveBed(Point at) const { return (at.x > W / 2 && at.y > H / 2) || cargoBed->box().has(at); }
@@ -82,21 +85,22 @@ void DravoTest::offerBed() {
     bedArrow->visible = true;
     narrate(1);
     after(1, [this] { touchOn = true; });
+    whileHeld(this, [this](const Touch& touch) { return touchOn && (isTipping || tip(touch)); }, [this] { stopTipping(); });
 }
 
-bool DravoTest::began(const Touch& touch) {
-    if (loaded < std::size(slots)) return drag.began(touch);
+bool DravoTest::tip(const Touch& touch) {
     if (!isOn(cargoBed, touch.at)) return false;
     bedArrow->visible = false;
     testSpine->playAfresh("1", true);
     playPack("snd_rotate.mp3");
     react("wince");
     tipping.press();
-    return true;
+    return isTipping = true;
 }
 
-void DravoTest::ended(const Touch& touch) {
-    if (loaded < std::size(slots)) return drag.ended(touch);
+void DravoTest::stopTipping() {
+    isTipping = false;
+    if (!touchOn) return;                             // all is out, and he is glad
     testSpine->playAfresh("2", true);
     tipping.release();
 }

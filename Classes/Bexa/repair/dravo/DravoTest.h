@@ -9,13 +9,15 @@ class DravoTest : public RepairStage {
     void open() override { deliver(); }
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { drag.moved(touch); }
-    void ended(const Touch&) override;
+    void ended(const Touch& touch) override { drag.ended(touch); }
 
     void deliver();
     void offer(const std::vector<Ref<Sprite>>& cargoItems);
     bool isAboveBed(Point at) const;
     void load(Sprite* piece);
     void offerBed();
+    bool tip(const Touch&);
+    void stopTipping();
 
     Ref<Skeleton> testSpine;
     Ref<Sprite> railWheel, cargoBed, bedArrow;
@@ -23,4 +25,5 @@ class DravoTest : public RepairStage {
     Drag drag;
     Hold tipping;
     size_t loaded = 0;
+    bool isTipping = false;
 };

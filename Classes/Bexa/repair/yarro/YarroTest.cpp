@@ -1,4 +1,5 @@
 #include "Bexa/repair/yarro/YarroTest.h"
+#include "task/WhileHeld.h"
 
 namespace {
 constexpr Point gaugeAt{761, H - 470};
@@ -16,6 +17,13 @@ void YarroTest::build() {
     tanker = add(packSkeleton("4_a"), {105, H - 469}, 1);
     tanker->play(waiting, true);
     makeGauge();
+    whileHeld(this, [this](const Touch&) {
+        if (touchOn && !std::exchange(isPumping, true)) pump();
+        return touchOn;
+    }, [this] {
+        isPumping = false;
+        if (touchOn) stopPouring();                   // else it is full, and he is glad
+    });
 }
 
 void YarroTest::makeGauge() {
@@ -30,14 +38,11 @@ void YarroTest::makeGauge() {
     rising = Hold(oilSprite, {.from = gaugeAt.y - depth, .to = gaugeAt.y, .seconds = depth / risePerSecond, .done = [this] { full(); }});
 }
 
-bool YarroTest::began(const Touch&) {
+void YarroTest::pump() {
     tanker->playAfresh(pumping, true);
     hose->playAfresh(opening);
     playWork("snd_concrete.mp3");
-    return true;
 }
-
-void YarroTest::ended(const Touch&) { stopPouring(); }
 
 void YarroTest::hoseHasMoved(const std::string& animation) {
     if (animation == opening) {

@@ -5,10 +5,9 @@
 // Is Yarro's tank tight again? While a finger holds, his hose goes down to the filling station's tank, and the oil in it rises.
 class YarroTest : public RepairStage {
     void build() override;
-    bool began(const Touch&) override;
-    void ended(const Touch&) override;
 
     void makeGauge();
+    void pump();
     void hoseHasMoved(const std::string& animation);
     void stopPouring();
     void full();
@@ -16,5 +15,5 @@ class YarroTest : public RepairStage {
     Ref<Skeleton> tanker, hose;
     Ref<Sprite> oilSprite;
     Hold rising;
-    bool isFull = false;
+    bool isPumping = false, isFull = false;
 };

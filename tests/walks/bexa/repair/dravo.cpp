@@ -13,7 +13,7 @@ void tipRocks(Child& child) {
         for (auto& rock : rocks) child.drag(rock, "4_b_2.png").wait(0.3f);
         child.wait(1);
     }
-    child.wait(1).look("loaded").hold({200, 300}, 1).hold("4_c_*.png", 1.5f).wait(1);   // the arrow points at the load
+    child.look("loaded").hold("4_c_*.png", 2.2f).hold({200, 300}, 1);   // a finger that comes 0.7 s too early waits on the load
     EXPECT_NEAR(child.thing("4_b_1.png")->rotation, -15, 1);    // it rises only while it is held
     child.hold("4_c_*.png", 1.7f).look("tipped");
 }
