@@ -15,6 +15,7 @@ const Walk walk{"garden", {Theme::Bexa, 2, 9}, [](Child& child) {
         ASSERT_EQ(buds.size(), 5u);
         for (auto& bud : buds) {
             Point at = Aim(bud).at();
+            if (bed == 2) at.y = bud->worldBox().y - 60;                    // at its foot
             child.down(at).until([&] { return sight::nameOf(bud).starts_with("flower_1"); }, 20);
             if (bed % 3 == 1 && bud == buds[3]) child.look("watering");
             child.up(at);
