@@ -1,9 +1,24 @@
 #include "layer/SketchLayer.h"
 #include "task/Rubbing.h"
 
+namespace {
+// Whether most of what a fingertip covers there looks different without the cover. To a child, nearly white is white.
+bool isHidden(Point at, const Image& covered, const Image& free) {
+    constexpr int reach = 8, faint = 60;
+    auto differ = [](Color one, Color other) {
+        auto by = [&](int shade, int otherShade) { return std::abs(shade * one.a - otherShade * other.a) / 255; };
+        return by(one.r, other.r) + by(one.g, other.g) + by(one.b, other.b) + std::abs(one.a - other.a) > faint;
+    };
+    int left = int(at.x) - reach, top = int(free.height - at.y) - reach, count = 0;
+    for (int x = left; x < left + 2 * reach; x++)
+        for (int y = top; y < top + 2 * reach; y++) count += differ(covered.at(x, y), free.at(x, y));
+    return count > 2 * reach * reach;
+}
+}
+
 SketchLayer::SketchLayer(Task task, const char* sound)
     : GameFormatLayer("sketch", task.swallows), paintSound(sound ? sound : RSC(RSC::Sound).getThemeCommonPath("snd_paint.mp3")),
-      points(std::move(task.points)), beside(task.beside), needed(task.needed), isRiddle(task.isRiddle) {
+      points(std::move(task.points)), needed(task.needed), isRiddle(task.isRiddle) {
     if (task.background) {
         task.background->anchor = {};
         add(task.background);
@@ -18,6 +33,21 @@ SketchLayer::SketchLayer(Task task, const char* sound)
     canvas = add(Canvas::create(int(this->size.width), int(this->size.height)), middle(), 1);
     task.cover->position = task.coverPosition.value_or(task.position);
     canvas->paint(task.cover);
+    askOnlyForWhatIsHidden(task.cover);
+}
+
+// Some points lie on the paper beside the picture, or where it is as white as its cover: nobody sees a need to rub there.
+void SketchLayer::askOnlyForWhatIsHidden(Sprite* cover) {
+    auto look = Canvas::create(canvas->size.width, canvas->size.height, 1);
+    look->paint(picture);
+    auto free = look->read();
+    look->paint(cover);
+    auto covered = look->read();
+    auto asked = points;
+    int spared = int(std::erase_if(asked, [&](Point at) { return !isHidden(at, covered, free); }));
+    if (asked.empty()) return;                             // it comes off another picture than this
+    points = std::move(asked);
+    needed = std::max(1, needed - spared);
 }
 
 void SketchLayer::leave() {
@@ -67,7 +97,7 @@ void SketchLayer::stroke(Point to) {
     int steps = int(from.distance(to) / brushRadius + 1);
     for (int i = 1; i <= steps && touchOn; i++) {
         auto at = from + (to - from) * (float(i) / steps);
-        found += int(std::erase_if(points, [&](Point point) { return point.distance(at) <= brushRadius + beside; }));
+        found += int(std::erase_if(points, [&](Point point) { return point.distance(at) <= brushRadius; }));
         if (needed > 0 && found >= needed) {
             needed = 0;
             wiped();

@@ -9,8 +9,7 @@ public:
         Ref<Sprite> picture, cover;
         Point position;
         std::optional<Point> coverPosition = {};   // the picture's when left out
-        std::vector<Point> points;             // spread over the picture: rubbing near one counts
-        float beside = 0;                      // so far from what is drawn some of them lie, where nobody sees a need to rub
+        std::vector<Point> points;             // spread over the picture: rubbing near one counts. Where the cover hides nothing, none is asked for
         int needed = 0;                        // so many end it
         bool swallows = true;
         bool isRiddle = false;                 // who or what it hides is the child's to find: nothing shines through
@@ -43,11 +42,11 @@ protected:
     Rect activeArea;
 
 private:
+    void askOnlyForWhatIsHidden(Sprite* cover);
     void beckon();                                         // left alone, the cover lets the picture shine through now and then
     std::string paintSound;
     int paintSoundId = effects::none;
     std::vector<Point> points;
-    float beside;
     int needed;
     bool isRiddle;
     Point last;

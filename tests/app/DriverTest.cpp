@@ -64,15 +64,15 @@ TEST_F(TheDriver, RefusesACoverThatHidesNothing) {
     EXPECT_THROW(sight::checkCover(dirt(white).get()), std::runtime_error);
 }
 
-TEST_F(TheDriver, RefusesASketchThatNeedsPointsOffItsCover) {
+TEST_F(TheDriver, RefusesASketchThatNeedsMoreThanCanBeSeen) {
     auto speck = [](int needed) {
         return SketchLayer::create({.picture = patch(300), .cover = patch(100, black), .position = {500, 200},
-                                    .points = {{500, 200}, {560, 200}, {500, 275}}, .needed = needed});
+                                    .points = {{500, 200}, {530, 200}, {500, 275}}, .needed = needed});
     };
-    for (int needed : {2, 3}) {
+    for (int needed : {3, 4}) {
         auto layer = engine().scene()->add(speck(needed));
         layer->open();
-        if (needed == 2) EXPECT_NO_THROW(driver.finish());
+        if (needed == 3) EXPECT_NO_THROW(driver.finish());
         else EXPECT_THROW(driver.finish(), std::runtime_error);
         layer->remove();
     }

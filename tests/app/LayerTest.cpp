@@ -79,6 +79,20 @@ TEST_F(AStage, OneStickerInTheCommonPlaceIsEnough) {
     EXPECT_EQ(chosen, 13);
 }
 
+TEST_F(AStage, ASketchIsDoneWhenAllThatItsCoverHidIsSeen) {
+    auto picture = Canvas::create(400, 400), cover = Canvas::create(400, 400);
+    for (auto& [sheet, colour] : {std::pair{picture, Color(230, 60, 60)}, {cover, white}}) {
+        sheet->stroke({100, 200}, {300, 200}, 100, colour);
+        sheet->stroke({100, 320}, {300, 320}, 60, white);  // as white as its cover
+    }
+    auto sketch = show(SketchLayer::create({.picture = picture, .cover = cover, .position = {512, 307},
+                                            .points = {{412, 307}, {512, 307}, {612, 307}, {512, 427}, {512, 220}, {690, 307}}, .needed = 6}));
+    driver.drag({410, 307}, {540, 307});
+    EXPECT_TRUE(sketch->isInPlay());
+    driver.drag({540, 307}, {610, 307});
+    EXPECT_FALSE(sketch->isInPlay());
+}
+
 TEST_F(AStage, TheCarWashMayRubOnWhenEnoughIsClean) {
     auto cover = Canvas::create(400, 400);
     cover->wipe(black);

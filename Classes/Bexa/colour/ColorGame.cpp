@@ -138,7 +138,7 @@ void ColorGame::makeColouring() {
     auto points = checkPoints(vehicle);
     putUp(SketchLayer::create({.background = packSprite("1_back_1.jpg"), .picture = packSprite(vehicle.picture),
                                .cover = packSprite(vehicle.outline), .position = vehicle.at, .points = points,
-                               .beside = 7, .needed = int(points.size()) - table.margin}), &ColorGame::wakeVehicle);
+                               .needed = int(points.size()) - table.margin}), &ColorGame::wakeVehicle);
     stageLayers[Colouring]->add(packSprite("sub.png"), {W, 0}, 1)->anchor = {1, 0};
 }
 
