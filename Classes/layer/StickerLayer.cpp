@@ -3,6 +3,7 @@
 #include "common/Paint.h"
 #include "layer/Tray.h"
 #include "task/Motions.h"
+#include "task/Nearest.h"
 
 namespace {
 constexpr int hintTag = 1;
@@ -41,7 +42,10 @@ void StickerLayer::pickUp(const Touch& touch) {
     if (anywhere && currentTheme() == Theme::Bexa) showTouch(this, at);
     if (at.y > barHeight && !anywhere) return;
     auto meant = frontAt(stickers, touch.at, [](auto& one) { return one.placed ? nullptr : one.piece.get(); });
-    if (meant) take(int(meant - stickers.data()), at);
+    if (meant) return take(int(meant - stickers.data()), at);
+    // Beside a thin one there is nothing else to mean.
+    auto close = nearest(stickers, [=](auto& one) { return one.placed ? INFINITY : within(one.piece->box().grown(25), at); });
+    if (close != stickers.end()) take(int(close - stickers.begin()), at);
 }
 
 void StickerLayer::take(int sticker, Point at) {
@@ -57,9 +61,11 @@ void StickerLayer::take(int sticker, Point at) {
     stickers[selected].moving->position = at;
 }
 
-// A large place takes its own piece wherever it is drawn.
+// A large place takes its own piece wherever it is drawn, and close beside.
 bool StickerLayer::isNear(const Sticker& sticker, Point at) const {
-    return sticker.target->position.distance(at) <= snap || sticker.target->box().has(at);
+    constexpr int fingertip = 40;
+    auto place = sticker.target;
+    return place->position.distance(at) <= snap || (place->box().has(at) && isPaintedAt(place, toWorld(at), fingertip));
 }
 
 void StickerLayer::pulse(bool on) {

@@ -49,6 +49,22 @@ TEST_F(AStage, AStickerStaysWhereItBelongsAndElseFliesBack) {
     EXPECT_EQ(ends, 1);
 }
 
+TEST_F(AStage, ALargePlaceTakesItsStickerWhereverItIsDrawn) {
+    auto task = stickers(2);
+    auto rainbow = Canvas::create(600, 300);               // much of its box is clear
+    rainbow->stroke({50, 50}, {300, 250}, 60, black);
+    rainbow->stroke({300, 250}, {550, 50}, 60, black);
+    task.stickers[0].target = rainbow;
+    task.stickers[0].at = {500, 400};
+    show(StickerLayer::create(std::move(task)));
+    driver.drag(inBar(0), {730, 530}).wait(0.2f);
+    EXPECT_TRUE(reports.empty());
+    driver.drag(inBar(0), {740, 310}).wait(0.2f);
+    EXPECT_EQ(reports, std::vector{10});
+    driver.drag(inBar(1) + Point(60, 0), place(1)).wait(0.2f);     // close beside it there is nothing else to mean
+    EXPECT_EQ(reports.size(), 2u);
+}
+
 TEST_F(AStage, APlacedStickerLiesAboveTheOtherPlaces) {
     auto task = stickers(2);
     Node *placed = task.stickers[0].moving, *outline = task.stickers[1].target;
