@@ -1,5 +1,6 @@
 #include "task/Drag.h"
 #include "base/Tell.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 #include "task/Nearest.h"
 
@@ -24,7 +25,9 @@ float Drag::away(const Thing& thing, const Touch& touch) const {
     if (thing.taken || !thing.lying->parent() || !thing.lying->isShown()) return INFINITY;
     Point at = thing.lying->parent()->toLocal(touch.at);
     bool isReached = settings.reach > 0 ? thing.lying->position.distance(at) <= settings.reach : thing.lying->box().has(at);
-    return isReached ? thing.lying->worldBox().middle().distance(touch.at) : INFINITY;
+    if (!isReached) return INFINITY;
+    float behindOthers = isPaintedAt(thing.lying, touch.at) ? 0 : engine().view.width;
+    return thing.lying->worldBox().middle().distance(touch.at) + behindOthers;
 }
 
 bool Drag::began(const Touch& touch) {

@@ -30,7 +30,7 @@ public:
     void add(Node* thing, Node* standIn = nullptr);
     int held() const { return inHand; }               // -1: none
 
-    bool began(const Touch&);                         // of the things in reach, the nearest
+    bool began(const Touch&);                         // of the things in reach, the nearest; first of those that are drawn there
     void moved(const Touch&);
     void ended(const Touch&);
 

@@ -66,6 +66,17 @@ TEST_F(Task, AThingPulsesOverItsTargetAndFliesHomeUnlessTaken) {
     EXPECT_FALSE(drag.began(at({500, 150})));
 }
 
+TEST_F(Task, WhoIsDrawnUnderTheFingerIsMeantAndNotWhoIsNearer) {
+    Ref<Canvas> cat = Canvas::create(200, 200);
+    cat->stroke({190, 100}, {190, 100}, 20, black);        // its ear
+    stage->add(cat);
+    Drag drag({.reach = 100});
+    drag.add(cat);
+    drag.add(thing({140, 0}));
+    ASSERT_TRUE(drag.began(at({90, 0})));
+    EXPECT_EQ(drag.held(), 0);
+}
+
 TEST_F(Task, AStandInIsCarriedAndADropMayBeginTheNextRound) {
     auto onTray = thing({0, 0}), tyre = thing({});
     tyre->visible = false;
