@@ -69,6 +69,7 @@ struct ColorTable {
         int thingZ = 1;
         std::function<void(Node*, int kind)> adjust;   // a last touch to each thing where it lies
         float reach = 50;                      // from a thing's middle; 0: inside its picture
+        float buried = 0;                      // so far below the leaves that a finger pulls lies that middle
 
         std::vector<Slot> slots;               // in the order in which they fill
         bool areSlotsInBasket = false;         // counted from its upper left corner

@@ -123,6 +123,7 @@ const ColorTable orange{
             .wrong = {PurpleTurnip, WhiteTurnip, PinkTurnip, AnyTurnip},
             .places = {{537, H - 237}, {715, H - 237}, {945, H - 263}, {454, H - 354}, {625, H - 339},
                        {811, H - 311}, {568, H - 464}, {751, H - 438}, {933, H - 416}},
+            .buried = 40,
             .slots = {{{223, H - 438}}, {{281, H - 448}}, {{339, H - 448}}, {{249, H - 423}, -2}, {{307, H - 423}, -2}},
         }),
         harvest({

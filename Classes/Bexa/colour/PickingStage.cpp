@@ -71,7 +71,9 @@ void PickingStage::offer(Candidate candidate) {
 
 bool PickingStage::began(const Touch& touch) {
     grip = touch.at;
-    return drag.began(touch);
+    auto pull = touch;
+    pull.at.y -= table.buried;
+    return drag.began(pull);
 }
 
 bool PickingStage::isOverBasket(Point at) const {
