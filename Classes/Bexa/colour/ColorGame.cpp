@@ -52,10 +52,8 @@ void ColorGame::forgetStages() {
 
 void ColorGame::makeBg() {
     makeColouring();
-    after(1, [this] {
-        now->open();
-        playNarration(pack("narr_1_0.mp3"));
-    });
+    now->open();
+    after(1, [this] { playNarration(pack("narr_1_0.mp3")); });
 }
 
 // The course of a play
