@@ -1,4 +1,5 @@
 #include "Mirel/episode/season4/GameMirel04_22.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 #include "task/Nearest.h"
 
@@ -50,7 +51,7 @@ void GameMirel04_22::layTable(Layer* on) {
     bite = kitchen->add(Sprite::create(), {}, 1);
     drop();
     on->onTouch([this](const Touch& touch) { return take(touch); }, [this](const Touch& touch) { carry(touch.at); },
-                [this](const Touch&) { drop(); }, false);
+                [this](const Touch& touch) { letGo(touch.at); }, false);
 }
 
 bool GameMirel04_22::take(const Touch& touch) {
@@ -70,6 +71,12 @@ void GameMirel04_22::carry(Point to) {
     if (!held) return;
     bite->position = to;
     if (to.distance(nemt->position) <= mouthReach) eat(*held);
+}
+
+// Anywhere on Nemt is to eat, but where the dish stands before him it is to put back.
+void GameMirel04_22::letGo(Point at) {
+    if (held && isPaintedAt(nemt, at) && !isPaintedAt(foods[*held].sprite, at, 2)) eat(*held);
+    else drop();
 }
 
 void GameMirel04_22::drop() {
