@@ -74,8 +74,9 @@ void GameMirel03_05::dabuAppear() {
     dabu->position = spot.hidden;
     dabu->rotation = spot.rotation;
     playPack("snd_appear.mp3");
-    dabu->run(sequence(show(), moveTo(spot.seconds(), spot.shown), [this] { isDabuOut = true; }, wait(0.5f + 0.1f * dice(5)),
-                       [this] { escape(); }, moveTo(spot.seconds(), spot.hidden), hide()));
+    isDabuOut = true;                          // who sees him coming may catch him
+    dabu->run(sequence(show(), moveTo(spot.seconds(), spot.shown), wait(0.5f + 0.1f * dice(5)), [this] { escape(); },
+                       moveTo(spot.seconds(), spot.hidden), hide()));
 }
 
 void GameMirel03_05::escape() {

@@ -8,12 +8,12 @@ const Walk walk{"washday", {Theme::Mirel, 6, 10}, [](Child& child) {
         return child.down(at).wait(0.1f).up(at);
     };
     child.wait(2).look("where is Dabu").until([&] { return game->isDabuOut; }, 10).look("there");
-    poke({20, 300}).until([&] { return child.sees("hiding_1_a_3.png"); }, 1);
+    poke({20, 300}).until([&] { return child.sees("hiding_1_a_3.png"); }, 2);
     poke(game->dabu);
     EXPECT_EQ(game->catchCount, 0) << "neither beside him, nor too late";
     child.wait(0.5f).look("missed");
     for (int caught = 1; caught <= 3; caught++) {
-        child.until([&] { return game->isDabuOut; }, 10).wait(0.2f);         // as long as a child needs to see him
+        child.until([&] { return game->isDabuOut; }, 10).wait(0.4f);         // he may still be coming out
         poke(game->dabu).look(fmt::format("caught {}", caught));
         EXPECT_EQ(game->catchCount, caught);
         if (caught < 3) child.until([&] { return !child.sees("hiding_1_a_2.png"); }, 3);
