@@ -25,10 +25,8 @@ void GameMirel03_06::gameBegin() {
     stage->everyStep([this](float dt) { fly(dt); });
     stage->onTouch([this](const Touch& touch) {
         if (touch.id != 0 || !isPlayEnabled) return false;
-        if (!isStunned) {
-            lastFinger = touch.at;
-            showEffect(touch.at);
-        }
+        lastFinger = touch.at;
+        if (!isStunned) showEffect(touch.at);
         return true;
     }, [this](const Touch& touch) { steer(touch); });
 }
