@@ -101,7 +101,7 @@ void GameFennic01_08::dropCookie() {
     pickedCookie->visible = true;
     for (int i : {0, 1}) {
         auto &guest = guests[i], &other = guests[1 - i];
-        if (!guest.zone.has(at)) continue;
+        if (!guest.zone.has(at) && !guest.plate->box().grown(20).has(at)) continue;
         if (guest.count < cookiesEach) serve(guest);
         else react(other.name, other.figure, false);   // that one was meant for me!
     }
