@@ -95,7 +95,11 @@ Point GameFennic01_06::onLevelPlank(Point at) { return at - plank->position + pl
 
 void GameFennic01_06::pickFriend(Point at) {
     auto one = frontAt(friends, at, [](auto& one) { return one.seat < 0 ? one.figure : one.onPlank; });   // they stand close
-    if (!one) return;
+    if (!one) {                                // these two stay seated, and find it funny
+        for (auto [name, rider] : {std::pair{"hulm", hulmSpine}, {"mirel", mirelSpine}})
+            if (isPaintedAt(rider, at)) return playVoice(name, "smile");
+        return;
+    }
     playThemeEffect("snd_click.mp3");
     if (one->seat >= 0) unseat(*one);
     one->shadow->visible = false;
