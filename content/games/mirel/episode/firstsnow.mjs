@@ -98,7 +98,7 @@ const forest = sky(W, 420, skies.evening) + range(360) + hill(W, H, 340, drift, 
 const heap = (x, y, r) => shape(puffs([[x - r, y + 5, r * 0.7], [x, y, r], [x + r, y + 6, r * 0.7]]), down(...drift))
 const search = hidden({ picture: 'hidden_bg.jpg', icon: 'hidden_a_{}.png' }, forest + stump, [
   [mitten, [218, 280], { turn: 20, size: 0.9 }], [mug, [610, 341], { size: 0.9 }], [icon('teddy-bear', 0, 0, 84), [88, 154], { turn: -12 }],
-  [scarf, [931, 174]], [hat(coral), [372, 305], { turn: -12, size: 0.9 }], [boot, [52, 392], { turn: -14 }],
+  [scarf, [931, 174], { size: 0.85 }], [hat(coral), [372, 305], { turn: -12, size: 0.9 }], [boot, [52, 392], { turn: -14, size: 0.8 }],
 ], heap(48, 442, 24) + heap(92, 200, 16))
 
 // ---- before the start: the friends, their balloon, and all that the wind will take
