@@ -26,7 +26,7 @@ const guests = [   // by their letters: who, the colour of the umbrella, the way
 // ---- outside
 const canopy = colour => bead(0, -228, 6, timber) +
   solid(`M-124 -134Q-116 -226 0 -226T124 -134${'q-31 -20 -62 0'.repeat(4)}Z`, colour,
-    shape('M0 -228Q-60 -214 -62 -130H0ZM0 -228Q60 -214 62 -130H130V-228Z', lighter(colour, 0.55)))
+    shape('M0 -228Q-60 -214 -62 -130H0ZM0 -228Q60 -214 62 -130H130V-228Z', lighter(colour, 0.25)))
 const umbrella = colour => rod('M0 -150V18q0 14 -12 12', timber, 5) + canopy(colour)
 const sheltered = (name, colour) => {
   const guest = holding(friend(name), ''), hand = guest.bones.heldR.slice(0, 2)
