@@ -97,6 +97,7 @@ bool GameSlidingPuzzle::take(Point at) {
         bool isMovable = tile->cell.row == gap.row || tile->cell.column == gap.column;
         if (!isMovable || !tile->box().has(at)) continue;
         lastDrag = at;
+        wasThere = isBack = false;
         moving = getMovePieces(tile.get());
         break;
     }
@@ -121,6 +122,9 @@ void GameSlidingPuzzle::slide(Point at) {
     if (!isBetween(first->position.x + by.x, from.x, to.x)) by.x = 0;
     if (!isBetween(first->position.y + by.y, from.y, to.y)) by.y = 0;
     for (auto tile : moving) tile->position += by;
+    bool isThere = first->position.distance(to) < first->position.distance(from);
+    wasThere |= isThere;
+    isBack = wasThere && !isThere;
 }
 
 void GameSlidingPuzzle::letGo() {
@@ -128,7 +132,8 @@ void GameSlidingPuzzle::letGo() {
     if (moving.empty()) return beckon(true);
     playPack("snd_piece_move.mp3");
     for (auto tile : std::exchange(moving, {})) {
-        tile->cell = tile->cell + direction;
+        auto& moved = isBack ? gap : tile->cell;           // slid there and back again, it stays
+        moved = moved + direction;
         tile->position = middleOf(tile->cell);
     }
     if (std::ranges::all_of(tiles, [](auto& tile) { return tile->cell == tile->home; })) solved();

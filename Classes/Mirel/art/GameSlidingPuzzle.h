@@ -50,6 +50,7 @@ private:
     PuzzleCell direction;
     Size tileSize;
     Point lastDrag;
+    bool wasThere = false, isBack = false;     // the moving ones: in their next cells, and home again
     Ref<ColorLayer> board;
     Ref<Sprite> clockIcon;
     Ref<ProgressBar> timeBar;

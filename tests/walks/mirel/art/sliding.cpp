@@ -77,6 +77,10 @@ TEST(SlidingPuzzle, OnlyTilesInLineWithTheGapSlideAndEveryMoveIsFinished) {
     EXPECT_EQ(seven->position, at(2, 1));
     EXPECT_EQ(eight->position, at(2, 2));
 
+    driver.trace({at(2, 1), at(2, 0), at(2, 1)}, 0.5f).wait(0.2f);
+    EXPECT_EQ(seven->position, at(2, 1)) << "slid there and back again";
+    EXPECT_EQ(game->gap, (PuzzleCell{2, 0}));
+
     driver.tap(at(2, 2)).wait(0.2f);
     EXPECT_EQ(game->character->playing(0), "3");
 }
