@@ -109,6 +109,18 @@ TEST_F(AStage, ASketchIsDoneWhenAllThatItsCoverHidIsSeen) {
     EXPECT_FALSE(sketch->isInPlay());
 }
 
+TEST_F(AStage, ARiddleShinesThroughOnlyWhenItIsSolved) {
+    auto cover = Canvas::create(400, 400);
+    cover->wipe(black);
+    auto mist = show(SketchLayer::create({.picture = Canvas::create(400, 400), .cover = cover, .position = {512, 307},
+                                          .points = {{400, 307}, {500, 307}, {600, 307}, {600, 207}}, .needed = 4, .isRiddle = true}));
+    auto shinesThrough = [&] { return driver.wait(4.5f), mist->children().back()->opacity < 255; };
+    driver.tap(400, 307);
+    EXPECT_FALSE(shinesThrough());
+    driver.tap(500, 307);
+    EXPECT_TRUE(shinesThrough());
+}
+
 TEST_F(AStage, TheCarWashMayRubOnWhenEnoughIsClean) {
     auto cover = Canvas::create(400, 400);
     cover->wipe(black);
