@@ -4,6 +4,7 @@ namespace {
 constexpr const char* names[] = {"quon", "jorb", "valo", "bexa"};
 constexpr int neverCalled = 1, countdownTag = 777;
 constexpr Point dial{5, -10};
+constexpr Rect television{-141, -128, 282, 242};      // around the friend who is on it
 }
 
 void HozuCall::build() {
@@ -56,7 +57,7 @@ void HozuCall::countDown() {
 
 bool HozuCall::began(const Touch& touch) {
     showEffect(touch.at);
-    auto hit = met(friendSpines, touch.at);
+    auto hit = nearest(friendSpines, [&](auto& one) { return within(television, touch.at - one->position); });
     if (calledFriend != nobody && hit != friendSpines.end()) answer(int(hit - friendSpines.begin()));
     return false;
 }

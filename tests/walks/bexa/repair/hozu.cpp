@@ -21,7 +21,7 @@ void answerCall(Child& child) {
     listen();
     child.tap("1_c.json").wait(0.2f).look("not this one").tap(called);                              // only the first tap answers
     listen();
-    child.tap(called).wait(0.5f).look("found");
+    child.tap(called->position.x + 70, called->position.y - 110).wait(0.5f).look("found");          // by a knob of the television
 }
 
 void putUpSignal(Child& child) {
