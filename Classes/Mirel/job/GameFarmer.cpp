@@ -84,6 +84,7 @@ void GameFarmer::initGame() {
     farms = {};
     crows.clear();
     fruits.clear();
+    picked.clear();
 }
 
 void GameFarmer::makeBg() {
@@ -373,12 +374,18 @@ void GameFarmer::bringBasket() {
     for (size_t i = 0; i < fruits.size(); i++) fruits[i]->run(pulseInTurn(i));
 }
 
+// Whoever is quicker than the basket sees the next fruit shake, and it falls when the basket is free.
 void GameFarmer::pick() {
     auto hit = nearest(fruits, [&](auto& fruit) { return within(fruit->box(), touchPoint); });
     if (hit == fruits.end()) return;
-    Sprite* fruit = *hit;
+    Sprite* fruit = picked.emplace_back(*hit);
     fruits.erase(hit);
-    inputEnabled = false;
+    playPack("snd_fruit.mp3");
+    if (picked.size() == 1) return drop(fruit);
+    fruit->run(shake({5, 0}, 0.03f, 2));
+}
+
+void GameFarmer::drop(Sprite* fruit) {
     Point at = fruit->position;
     float fall = (at.y - 100) / 300;
     auto shaking = sequence(jolts(at, {{-5, -5}, {-5, 0}, {-5, 5}, {0, -5}, {0, 5}, {5, -5}, {5, 0}, {-5, 5}}), moveTo(0.03f, at));
@@ -386,9 +393,9 @@ void GameFarmer::pick() {
         playPack("snd_basket.mp3");
         Point place = crop().inBasket[stepProgress] + Point{0, basketBack->size.height};
         basketBack->add(Sprite::frame(crop().ripe), place)->rotation = fruit->rotation;
-        inputEnabled = true;
+        picked.erase(picked.begin());
+        if (!picked.empty()) drop(picked.front());
         count(plotCount);
     }, removeSelf()));
     basket->run(moveTo(std::abs(at.x - basket->position.x) / 500 * 0.3f, {at.x, basket->position.y}));
-    playPack("snd_fruit.mp3");
 }

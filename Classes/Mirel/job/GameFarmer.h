@@ -47,13 +47,14 @@ private:
     void chase();
     void bringBasket();
     void pick();
+    void drop(Sprite* fruit);
 
     bool cropIsTomato = false, inputEnabled = false, watering = false;
     int step = Sowing, stepProgress = 0;
     Point touchPoint;
     std::array<Farm, 9> farms;
     std::vector<Ref<Skeleton>> crows;                  // that have landed, and are still to be chased
-    std::vector<Ref<Sprite>> fruits;                   // on the plants
+    std::vector<Ref<Sprite>> fruits, picked;           // on the plants; and on their way to the basket, one after the other
     Ref<Skeleton> farmerSkeleton;
     Ref<Sprite> ground1, ground2, ground3, wateringCan, spout, basketBack;
     Ref<Node> drops, basket;

@@ -47,11 +47,15 @@ const Walk walk{"farmer", {Theme::Mirel, 2, 5}, [](Child& child) {
     child.wait(3);
     auto fruits = child.things(ripe);
     ASSERT_EQ(fruits.size(), 9u);
+    std::erase_if(fruits, [](auto& fruit) { return fruit->position.y < 100; });   // a crow that had left may have been before one
+    for (int i = 0; i < 3; i++) child.tap(fruits[i]).wait(0.3f);                  // quicker than the basket
+    child.wait(5);
+    EXPECT_EQ(std::ranges::count_if(fruits, [](auto& fruit) { return fruit->isRunning(); }), std::ssize(fruits) - 3);
     while (std::ranges::any_of(fruits, [](auto& fruit) { return fruit->isRunning(); }))
         for (auto fruit : fruits) {
             if (!fruit->isRunning()) continue;
             child.tap(fruit).wait(1);
-            if (fruit == fruits[6]) child.look("harvest");
+            if (fruit == fruits.back()) child.look("harvest");
             child.wait(1);
         }
 }};
