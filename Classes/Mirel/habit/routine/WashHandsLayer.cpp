@@ -6,7 +6,7 @@ constexpr float handsReach = 240;            // for drops, to either side of the
 constexpr float dropWets = 3;
 constexpr int enoughLather = 14;
 constexpr Point rubbedAbout{512, 180};       // the left hand is the right one's mirror image about this point
-constexpr float leastApart = 20, rubReach = 200, rubPerMove = 0.0025f;
+constexpr float leastApart = 20, halfHand = 80, rubReach = 200, rubPerMove = 0.0025f;
 }
 
 WashHandsLayer::WashHandsLayer(const std::string& folder) : HabitGameScene_WashType(folder, OwnGame) {
@@ -116,8 +116,10 @@ void WashHandsLayer::soapHands(Point finger) {
     }
 }
 
+// The right hand goes with the finger. Its outer half doesn't pull it from the other one.
 void WashHandsLayer::placeHands(Point finger) {
-    Point away{std::max(finger.x - rubbedAbout.x, leastApart), finger.y - rubbedAbout.y};
+    float outward = std::clamp(finger.x - right.home.x, 0.0f, halfHand);
+    Point away{std::max(finger.x - outward - rubbedAbout.x, leastApart), finger.y - rubbedAbout.y};
     right.layer->position = rubbedAbout + away;
     left.layer->position = rubbedAbout - away;
 }

@@ -12,6 +12,9 @@ const Walk walk{"washhands", {Theme::Mirel, 1, 6}, [](Child& child) {
     child.wait(3).look("soap").circle(Aim(790, 180), 60, 8).wait(1);
     EXPECT_EQ(child.game()->cardCount, 2) << "hands that are far apart don't rub";
     float between = (Aim(left).box().middle().x + Aim(right).box().middle().x) / 2;
+    float outside = Aim(right).box().middle().x + 40;
+    child.trace({{outside, 200}, {outside, 130}, {outside, 230}, {outside, 130}});
+    EXPECT_LT(child.thing("germs_right.json")->opacity, 255) << "who rubs one hand up and down rubs it on the other";
     while (!wash::hasCard(child, 3)) child.trace({Aim(right).at(), {between + 50, 120}, {between + 50, 220}, {between + 30, 120}, {between + 30, 220}});
     child.wait(3).look("rubbed");
     wash::rinse(child, "06-?.png", 4);
