@@ -6,6 +6,7 @@ constexpr WashArea dress{standsAt + Point(29, -166), 90, 92}, onTheHanger{hanger
 constexpr WashArea headAndTummy[] = {{standsAt + Point(15, 0), 100, 90}, {standsAt + Point(31, -162), 68, 76}};   // either has room for all lather
 constexpr WashArea mouthAndEyes[] = {{{622, H - 366}, 30, 30}, {{555, H - 315}, 45, 45}, {{676, H - 314}, 45, 45}};
 constexpr int enoughLather = 23;
+constexpr float hook = 45;                           // of the hanger in the background
 }
 
 ShowerLayer::ShowerLayer(const std::string& folder)
@@ -101,7 +102,9 @@ void ShowerLayer::moved(const Touch& touch) {
 }
 
 void ShowerLayer::ended(const Touch& touch) {
-    if (clothesHeld && clothesPlace->box().has(touch.at)) pullClothes(hanger);   // let go anywhere on the grey dress
+    Rect place = clothesPlace->box();                // let go anywhere on the grey dress, or on the hook above it
+    place.height += hook;
+    if (clothesHeld && place.has(touch.at)) pullClothes(hanger);
     if (clothesHeld) {
         clothesHeld = clothes->visible = false;
         dirt->opacity = 0;

@@ -2,7 +2,9 @@
 #include "wash.h"
 
 namespace {
-const Walk walk{"shower", {Theme::Mirel, 1, 8}, [](Child& child) {
+constexpr GameId shower{Theme::Mirel, 1, 8};
+
+const Walk walk{"shower", shower, [](Child& child) {
     auto card = [&](int count) { return [&child, count] { return wash::hasCard(child, count); }; };
     child.wait(2).look("muddy");
     Point dress = sight::partOf("habit_shower.json", "body");
@@ -23,4 +25,12 @@ const Walk walk{"shower", {Theme::Mirel, 1, 8}, [](Child& child) {
     EXPECT_EQ(moods.find("56"), moods.npos) << "she laughs on under the towel: " << moods;
     child.wait(1.8f).look("fresh");
 }};
+}
+
+TEST(Shower, TheDressHangsByTheHangersHook) {
+    Child child(shower);
+    child.begin();
+    Rect hanger = Aim("9.png").box();
+    child.wait(2).drag(sight::partOf("habit_shower.json", "body"), Point(hanger.middle().x, hanger.top() + 25)).wait(1);
+    EXPECT_EQ(child.game()->cardCount, 1);
 }
