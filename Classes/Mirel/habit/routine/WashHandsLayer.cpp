@@ -40,7 +40,7 @@ WashHandsLayer::Hand WashHandsLayer::makeHand(Point home, const char* picture, c
 
 void WashHandsLayer::Hand::setWet(float now) {
     wet = std::clamp(now, 0.0f, soaked);
-    wetOverlay->opacity = int(wet);
+    wetOverlay->opacity = inSight(wet);
 }
 
 void WashHandsLayer::open() {

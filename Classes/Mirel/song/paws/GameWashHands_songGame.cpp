@@ -257,7 +257,7 @@ void GameWashHands_songGame::wetHands(Node* drop) {
             twinkle(rules.at + rules.sparkle);
         }
         hand.wetOverlay->opacity = int(hand.wet);
-        hand.cover->opacity = int(soaked - hand.wet);
+        hand.cover->opacity = inSight(soaked - hand.wet);
     }
 }
 
@@ -306,7 +306,7 @@ void GameWashHands_songGame::dryHands(Point finger) {
         bool isInReach = std::abs(finger.y - rules.at.y) <= towelReach && (isLongArm ? aside >= towelReach : aside <= towelReach);
         if (hand.wet == 0 || !(isInReach || isOnPaw(i, finger))) continue;
         hand.wet = std::max(0.0f, hand.wet - rules.towelTakes);
-        hand.wetOverlay->opacity = int(hand.wet);
+        hand.wetOverlay->opacity = inSight(hand.wet);
         if (hand.wet == 0) twinkle(rules.at + rules.sparkle);
     }
     loopSound("sound/snd_towel.mp3");

@@ -144,3 +144,22 @@ TEST(WashingPaws, TheTapGivesWaterAndTheFingersTakeSoap) {
         EXPECT_GT(game->hands[0].layer->count(), 0) << variant;
     }
 }
+
+TEST(WashingPaws, WhatIsLeftIsSeen) {
+    Child child({Theme::Mirel, 8, 9});
+    Washing::washRoundCounter = 0;
+    Washing::lastWashVariant = -1;
+    deal(2);
+    engine().play(Washing::createScene());
+    Ref<Washing> game = child.wait(2).first<Washing>();
+    auto& hand = game->hands[0];
+    child.hold(hand.cover, [&] { return hand.wet > 245; });
+    EXPECT_FALSE(hand.isWetDone);
+    EXPECT_GT(hand.cover->opacity, 100) << "mud";
+    child.hold(hand.cover, [&] { return hand.isWetDone; });
+    EXPECT_EQ(hand.cover->opacity, 0);
+    game->washStep = Washing::Drying;
+    child.rub(hand.wetOverlay, [&] { return hand.wet < 10; }, taps[2].towel);
+    EXPECT_GT(hand.wet, 0);
+    EXPECT_GT(hand.wetOverlay->opacity, 100) << "drops";
+}
