@@ -95,11 +95,8 @@ void GamePoliceCar::driveOn() {
 
 bool GamePoliceCar::touchBegan(const Touch& touch) {
     isDragging = light.distance(touch.at) <= grabReach || isPaintedAt(beam, touch.at);   // lamp and beam are the light, too
-    if (isDragging) {
-        untouched = -1;
-        aimBeam(touch.at);
-        shineAt(touch.at);
-    }
+    if (isDragging) untouched = -1;
+    touchMoved(touch);                                 // who is touched in the light is found, though the finger lies still
     return true;
 }
 

@@ -29,3 +29,14 @@ TEST(Police, AFingerOnTheLampKeepsTheBeamAsItWas) {
     child.move(beam->position).step();
     EXPECT_EQ(beam->rotation.x, before);
 }
+
+TEST(Police, AFingerThatLiesStillOnHimHasFoundHim) {
+    auto child = play({Theme::Bexa, 0, 2});
+    auto game = child.first<GamePoliceCar>();
+    Rect seen = Aim(child.wait(3).tap(512, 300).wait(5).thing("police_a.json")).box();
+    Point beside{seen.middle().x + std::copysign(seen.width / 2 + 20, middle.x - seen.middle().x), seen.middle().y};
+    child.trace({middle, beside}).wait(3);
+    EXPECT_EQ(game->cardCount, 0);
+    child.hold(seen.middle(), 0.5f).wait(3);
+    EXPECT_EQ(game->cardCount, 1);
+}
