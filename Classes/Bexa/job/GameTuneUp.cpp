@@ -224,7 +224,9 @@ void GameTuneUp::makeBolts() {
     bolts.clear();
     for (Point at : boltPlaces) bolts.push_back(field->add(Sprite::frame("2_4_2.png"), at));
     invite(bolts);
-    listen({[this](Point at) { return turnBolt(at), false; }});
+    listen({[this](Point at) { return turnBolt(fingertip = at), true; },
+            [this](Point at, Point) { fingertip = at; },
+            [this] { turnBolt(fingertip); }});         // the spanner can be dragged there, too
     touchEnabled = true;
 }
 

@@ -45,7 +45,7 @@ private:
     };
     int counter = 0, effectId = effects::none;
     Ref<Skeleton> bus, wiper;
-    Point scannerRest;
+    Point scannerRest, fingertip;
     Ref<Sprite> toolAtRest, toolInHand, spanner, grime, nozzle;
     std::vector<Ref<Sprite>> dirtSpots, bolts, drops;
     std::vector<Bubble> bubbles;

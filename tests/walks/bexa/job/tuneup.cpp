@@ -13,9 +13,11 @@ void mendEngine(Child& child) {
     size_t loose = child.things("2_4_2.png").size();
     child.tap(first).wait(0.5f);
     EXPECT_EQ(child.things("2_4_2.png").size(), loose) << "it is tight already";
+    child.trace({Aim("repair_3_d_6.png").at(), Aim("2_4_2.png").at()}).wait(2.2f);
+    EXPECT_EQ(child.things("2_4_2.png").size(), loose - 1) << "the spanner can be dragged to a nut";
     for (int i = 0; child.sees("2_4_2.png"); i++) {
         child.tap("2_4_2.png").wait(0.8f);
-        if (i == 4) child.look("bolts");
+        if (i == 3) child.look("bolts");
         child.wait(1.4f);
     }
 }
