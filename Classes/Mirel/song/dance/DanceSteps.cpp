@@ -13,6 +13,7 @@ constexpr struct {
 constexpr Point starPlaces[] = {{439, H - 477}, {512, H - 477}, {584, H - 477}};
 constexpr int lastLevel = 2;
 constexpr float panelPeeps = 60;
+constexpr int answering = 100;     // the tag of its action
 }
 
 void DanceSteps::build() {
@@ -142,14 +143,21 @@ void DanceSteps::hint() {
 }
 
 void DanceSteps::menuCallback(int slot) {
-    if (isBusy || isWon || _collectCount == stepCount()) return;
-    isTapped = isBusy = true;
-    after(1.1f, [this] { isBusy = false; });
+    if (isWon || _collectCount == stepCount()) return;
+    bool isRight = slot == mCollectNumList[_collectCount];
+    if (action(answering) && !(isRight && keepsStep)) {
+        if (_collectCount == 0 || slot != mCollectNumList[_collectCount - 1]) keepsStep = false;   // a double tap is no other step
+        return;
+    }
+    keepsStep = isRight;
+    isTapped = true;
+    stop(answering);
+    run(wait(1.1f), answering);
     effects::stop(hintSound);
     showEffect(buttons[slot]->position);
 
     auto picture = addPicture(_collectCount);
-    if (slot != mCollectNumList[_collectCount]) {
+    if (!isRight) {
         playThemeEffect("fail_0.mp3");
         startMove(kid, Wrong);
         auto wobble = sequence(moveBy(0.05f, {6, 0}).sineOut(), moveBy(0.05f, {-6, 0}).sineOut());

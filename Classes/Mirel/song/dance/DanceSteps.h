@@ -37,7 +37,8 @@ private:
     std::vector<int> mCollectNumList;          // the buttons, in the order of the dance
     int stepsShown = 0, _collectCount = 0, pulseTicks = 0;
     int colourSound = effects::none, hintSound = effects::none;
-    bool isTapped = false, isBusy = false, isTurnPrepared = false, isWon = false;
+    bool isTapped = false, isTurnPrepared = false, isWon = false;
+    bool keepsStep = false;                    // who knows the dance may tap it faster than it is danced
     Ref<Skeleton> dancer, kid;
     Ref<Sprite> background, panel, stepPicture, middleLamp, hintPicture;
     Ref<Node> lights;

@@ -54,6 +54,29 @@ const Walk walk{"dance", danceSong, [](Child& child) {
     makeUpADance(child);
 }, songManner};
 
+TEST(DanceSteps, MayBeTappedFasterThanTheyAreDanced) {
+    Child child(danceSong);
+    child.first<SongStageGame>()->skipCallReturn();
+    child.wait(2.1f);
+    auto game = child.first<DanceSteps>();
+    auto watch = [&] {                               // the shapes of the steps, in Mirel's order
+        std::vector<int> steps;
+        for (; !child.sees("dance_1_d_*"); child.wait(0.1f))
+            for (int shape = 1; shape <= 5; shape++)
+                if (child.sees(fmt::format("dance_1_g_{}-1.png", shape)) && (steps.empty() || steps.back() != shape)) steps.push_back(shape);
+        child.wait(0.9f);
+        return steps;
+    };
+    auto tap = [&](int shape) { child.tap(fmt::format("dance_1_i_{}-1.png", shape)).wait(0.3f); };
+    for (int shape : watch()) tap(shape);
+    child.wait(2);
+    ASSERT_EQ(game->level, 1);
+
+    auto steps = watch();
+    for (int i : {0, 2, 1}) tap(steps[i]);
+    EXPECT_TRUE(child.wait(2).sees(fmt::format("dance_1_d_{}.png", steps[1]))) << "Who taps about in haste has to look again";
+}
+
 TEST(DanceSong, ThatCannotBeginAgainLeadsToTheHub) {
     Child child(danceSong);
     Util::isGameAutoPlay = false;
