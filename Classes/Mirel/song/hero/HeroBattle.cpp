@@ -164,9 +164,13 @@ void HeroBattle::answer(Button* button) {
     enemiesTurn();
 }
 
+// The buttons are pale while they rest.
 void HeroBattle::takeAnswers(bool on) {
     answerLock = !on;
-    for (auto& button : shapeButtons) button->enabled = on;
+    for (auto& button : shapeButtons) {
+        button->enabled = on;
+        button->run(fadeTo(0.2f, on ? 255 : 100));
+    }
 }
 
 // A right answer

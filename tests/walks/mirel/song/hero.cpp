@@ -65,7 +65,10 @@ void winWaves(Child& child) {
         auto ticks = [&] { return child.things("2_b_*").size(); };
         auto before = ticks();
         answer(true);
-        if (wave == 1 && before == 0) child.wait(1.2f).look("Dabu throws");
+        if (wave == 1 && before == 0) {
+            child.wait(1.2f).look("Dabu throws");
+            for (auto& button : child.things("2_d_*")) EXPECT_LT(button->opacity, 150) << "Nobody hears it now, and it looks so";
+        }
         if (wave == 2 && before == 2) child.wait(2).look("a wave is won");
         if (wave == 5 && before == 1) child.wait(1.75f).look("meteors");
         isWon = wave == 5 && ticks() == 3;
