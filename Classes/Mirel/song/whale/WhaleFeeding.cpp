@@ -1,4 +1,5 @@
 #include "Mirel/song/whale/WhaleFeeding.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 
 namespace {
@@ -170,7 +171,8 @@ void WhaleFeeding::ended(const Touch& touch) {
     if (!holder) return;
     auto& food = holder->food;
     Point returnPoint = holder->ring->position;
-    if (food->position.distance(hungry()->position) <= 90 || hungry()->box().has(food->position)) {   // the rider passes it on
+    Point at = food->position;
+    if (at.distance(hungry()->position) <= 90 || hungry()->box().has(at) || isPaintedAt(hungry(), at)) {   // by its rider or its foam, too
         food->tag == colour() ? eat() : refuse();
         food->remove();
         seedRandom();

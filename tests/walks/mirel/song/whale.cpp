@@ -31,6 +31,10 @@ void feedTheWhales(Child& child) {
             auto box = hungry->worldBox();
             feed(child, hungry, Point(box.middle().x, box.y + 0.85f * box.height));
             EXPECT_EQ(game->feedCount, 1) << "The rider takes it, too";
+            feed(child, hungry, hungry);
+            auto foam = Aim(hungry->children()[0]).box();
+            feed(child, hungry, foam.middle() + Point(foam.width / 5, -foam.height / 4));
+            EXPECT_EQ(game->feedCount, 1) << "And so does the foam before the whale";
         }
         while (game->touchOn) {
             int before = game->feedCount;
