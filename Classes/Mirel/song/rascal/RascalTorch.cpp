@@ -64,8 +64,11 @@ void RascalTorch::CreateCharacter() {
     for (int j = 1; j <= 4; j++) pictureBack->add(Sprite::frame("rascal_3_{}_a_{}.png", pictureNumber(), j), room.objects[j - 1], j);
 }
 
-bool RascalTorch::began(const Touch&) {
+bool RascalTorch::began(const Touch& touch) {
     touchBusy = true;
+    torchRim->stopActions();
+    auto isTouched = [&](auto& arrow) { return isPaintedAt(arrow, touch.at); };
+    isArrowTouched = arrows->parent() && std::ranges::any_of(arrows->children(), isTouched);
     arrows->remove();
     startedNear = distance() < hintReach;
     if (!startedNear) removeGauge();
@@ -73,8 +76,10 @@ bool RascalTorch::began(const Touch&) {
 }
 
 void RascalTorch::moved(const Touch& touch) {
-    if (!touchBusy) return;
-    auto to = torchCentre() + touch.at - touch.before;
+    if (touchBusy) moveLight(torchCentre() + touch.at - touch.before);
+}
+
+void RascalTorch::moveLight(Point to) {
     if (to.x > 0 && to.x < W && to.y > 0 && to.y < H) torchStencil->position = torchRim->position = to;
 
     hiddenFriend->visible = distance() < hintReach;
@@ -95,7 +100,13 @@ void RascalTorch::moved(const Touch& touch) {
 void RascalTorch::ended(const Touch& touch) {
     showEffect(touch.at);
     if ((startedNear && distance() < findReach) || isSeenAt(touch.at)) reveal(false);
+    else if (isArrowTouched && touch.isTap()) glideTo(touch.at);
     touchBusy = startedNear = false;
+}
+
+void RascalTorch::glideTo(Point to) {
+    Point from = torchCentre();
+    torchRim->run(onValue(0.3f, 0, 1, [=, this](float share) { moveLight(from + (to - from) * share); }));
 }
 
 // Whether the friend shows there, in the light and behind nothing.

@@ -2,7 +2,8 @@
 #include "Mirel/song/SongStageGame.h"
 
 // Four dark rooms, and a friend who hides in each. The child drags the torch's light about. It finds the friend by resting
-// on it until a ring has filled, or by letting go right over it. A tap on the friend in the light finds it, too.
+// on it until a ring has filled, or by letting go right over it. A tap on the friend in the light finds it, too. At first,
+// arrows beat around the light, and it glides to one that is tapped.
 class RascalTorch : public SongStage {
 public:
     void build() override;
@@ -18,6 +19,8 @@ private:
     bool began(const Touch&) override;
     void moved(const Touch&) override;
     void ended(const Touch&) override;
+    void moveLight(Point to);
+    void glideTo(Point arrow);
     bool isSeenAt(Point finger) const;
     void ticktock(float dt);
     void removeGauge();
@@ -34,5 +37,5 @@ private:
     Ref<Skeleton> foundFriend, cheerSkeleton;
     int hintSoundId = effects::none;
     float gaugeValue = 0;
-    bool startedNear = false, gaugeSoundPlayed = false, touchBusy = false;
+    bool startedNear = false, gaugeSoundPlayed = false, touchBusy = false, isArrowTouched = false;
 };

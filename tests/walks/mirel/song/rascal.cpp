@@ -87,6 +87,14 @@ TEST(RascalTorch, ASecondFingerDoesNotLockTheTorch) {
     EXPECT_NEAR(game->torchCentre().x, 612, 1);
 }
 
+TEST(RascalTorch, TheLightGlidesToATappedArrow) {
+    Child child(rascalSong);
+    skipToSecondGame(child);
+    auto arrow = child.things("1_6.png")[1];
+    child.tap(arrow).wait(0.5f);
+    EXPECT_GT(child.first<RascalTorch>()->torchCentre().x, W / 2 + 100);
+}
+
 TEST(RascalTorch, ATapFindsWhoeverShowsInTheLight) {
     Child child(rascalSong);
     skipToSecondGame(child);
