@@ -1,5 +1,4 @@
 #include "Mirel/episode/fennic/GameFennic01_07.h"
-#include "common/MyMenuItem.h"
 #include "task/Motions.h"
 
 const InMenu<GameFennic01_07> inMenu{Theme::Mirel, 6, 6};
@@ -84,7 +83,7 @@ void GameFennic01_07::makeFirstBg() {
     catchSpine = layer->add(packSkeleton("catch_d"), {149, H - 381});
     catchSpine->play("1", true);
     layer->add(Sprite::frame("catch_a_{}.png", variant()), {651, H - 291});
-    answerMenu = layer->add(Menu::create());
+    answerMenu = layer->add(AnswerMenu::create());
     answerMenu->enabled = false;
 
     auto wrong = [this](MenuItem* item) { showCross(item->position); };
@@ -107,6 +106,7 @@ void GameFennic01_07::makeFirstBg() {
         item->visible = false;
         item->run(sequence(wait(delay + 0.2f * k), shuffleAnimation(answerPoints[k]), show(), [this, k] {
             if (k < 3) return;
+            answerMenu->question = catchSpine->worldBox();
             answerMenu->enabled = true;
             invite(answerMenu->children(), true, 1.08f);
             say("narr_1.mp3");

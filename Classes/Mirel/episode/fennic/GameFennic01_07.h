@@ -1,6 +1,6 @@
 #pragma once
 #include "Mirel/episode/Episode.h"
-#include "widget/Menu.h"
+#include "common/MyMenuItem.h"
 
 // Detective Fennic looks for the odd one out, twice over: among toys and fruit, among butterflies, and among animals.
 class GameFennic01_07 : public Episode {
@@ -35,7 +35,7 @@ private:
     Ref<Layer> layer;                          // of this round
     Ref<Node> hint;
     Ref<Skeleton> catchSpine;
-    Ref<Menu> answerMenu;
+    Ref<AnswerMenu> answerMenu;
     std::vector<Candidate> candidates;
     Candidate* selectedItem = nullptr;
     int roundIndex = 0;

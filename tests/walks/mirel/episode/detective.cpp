@@ -19,9 +19,10 @@ void findOdd(Child& child, const std::string& name, const std::vector<std::strin
     child.hold(alike[0], 0.1f).wait(0.4f);              // the choice follows a finger that rolls
     if (isShown) child.look(name);
     EXPECT_TRUE(child.sees("x.png"));
-    child.wait(1).drag(odd[0]->worldBox().middle(), Point(20, 300)).wait(0.3f);
+    child.wait(1).drag(odd[0]->worldBox().middle(), Point(1000, 300)).wait(0.3f);
     EXPECT_FALSE(child.sees("o.png")) << "a finger that slides off chooses nothing";
-    child.hold(odd[0], 0.1f).wait(0.8f);
+    if (!isShown && child.sees("catch_d.json")) child.drag(odd[0]->worldBox().middle(), "catch_d.json").wait(0.8f);   // to Fennic's lens
+    else child.hold(odd[0], 0.1f).wait(0.8f);
     if (!isShown) child.look(name + ", found");
     EXPECT_TRUE(child.sees("o.png"));
 }
