@@ -66,9 +66,12 @@ void GameFarmer::buildPlay() {
     initGame();
     makeBg();
     auto touched = [this](const Touch& touch) { touchPoint = touch.at; playGame(); return true; };
-    onFinger(stage, touched, [=, this](const Touch& touch) { if (step == Watering) touched(touch); }, [=, this](const Touch& touch) {
+    onFinger(stage, [=, this](const Touch& touch) {
+        touchedIn = step;
+        return touched(touch);
+    }, [=, this](const Touch& touch) { if (step == Watering) touched(touch); }, [=, this](const Touch& touch) {
         pour(false);
-        if (step == Sowing || step == Fertilising) touched(touch);   // the bag can be dragged to its place, too
+        if (step == touchedIn && (step == Sowing || step == Fertilising)) touched(touch);   // the bag can be dragged to its place, too
     });
 }
 

@@ -51,6 +51,7 @@ private:
 
     bool cropIsTomato = false, inputEnabled = false, watering = false;
     int step = Sowing, stepProgress = 0;
+    int touchedIn = Sowing;                            // the step in which the finger came down
     Point touchPoint;
     std::array<Farm, 9> farms;
     std::vector<Ref<Skeleton>> crows;                  // that have landed, and are still to be chased

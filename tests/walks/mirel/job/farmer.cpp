@@ -36,9 +36,11 @@ const Walk walk{"farmer", {Theme::Mirel, 2, 5}, [](Child& child) {
         Point sprout = Aim(plant).at();
         child.down(sprout).wait(1.6f);
         if (++watered == 6) child.look("watering");
+        if (plant == plants.back()) child.move(sprout = {plant->box().middle().x, plant->box().y}).until([&] { return child.sees("mark.png"); }, 5);
         child.up(sprout).wait(0.2f);
     }
-    child.until([&] { return child.sees("mark.png"); }, 5).wait(3);
+    EXPECT_EQ(child.things("mark.png").size(), 9u) << "a finger that has watered brings no plant food";
+    child.wait(3);
     EXPECT_EQ(child.things(green).size(), 9u);
     treatPlots(child, "plant food");
     child.wait(3).look("sunshine").wait(11).look("crows");
