@@ -115,8 +115,8 @@ void GameWrecker::touchEnded(const Touch& touch) {
 }
 
 void GameWrecker::moveCar(Point tap) {
-    for (auto& car : cars)
-        if (isPaintedAt(car.picture, tap)) tap = car.picture->position;   // its wheels and its call mean it, wherever they reach
+    auto meant = std::ranges::find_if(cars, [=](auto& car) { return isPaintedAt(car.picture, tap); });
+    if (meant != cars.end()) tap = meant->picture->position;   // its wheels and its call mean it, wherever they reach
     auto start = map.tileAt(truck->position), target = map.tileAt(tap);
     if (target && target->kind == PoliceTile::OffRoad)
         target = garage->covers(tap) ? map.tile(landscape().garageColumn, 0) : map.getEndTile(tap);   // its roof means its gate, too
