@@ -12,7 +12,7 @@ public:
         std::vector<Point> points;             // spread over the picture: rubbing near one counts. Where the cover hides nothing, none is asked for
         int needed = 0;                        // so many end it
         bool swallows = true;
-        bool isRiddle = false;                 // who or what it hides is the child's to find: nothing shines through
+        bool isRiddle = false;                 // who or what it hides is the child's to find: nothing shines through before half is done
     };
     static Ref<SketchLayer> create(Task task) { return make<SketchLayer>(std::move(task)); }
     explicit SketchLayer(Task, const char* paintSound = nullptr);
