@@ -13,6 +13,14 @@ void deal(int variant) {
     fixRandomSeed(seed);
 }
 
+Ref<Washing> washAt(Child& child, int variant) {
+    Washing::washRoundCounter = 0;
+    Washing::lastWashVariant = -1;
+    deal(variant);
+    engine().play(Washing::createScene());
+    return child.wait(2).first<Washing>();
+}
+
 // What lies at each of the five taps.
 const struct { std::string paws[2], soap, towel; } taps[] = {
     {{"1-1_d_1.png", "1-1_e_[12].png"}, "1-1_b.png", "1-1_c.png"}, {{"1-2_b_[12].png", "1-2_a_1.png"}, "1-2_d.png", "1-2_e.png"},
@@ -105,11 +113,7 @@ TEST(TheGermRun, EndsALevelWhenTheGaugeRunsOver) {
 
 TEST(WashingPaws, TheHeldOneFollowsTheFinger) {
     Child child({Theme::Mirel, 8, 9});
-    Washing::washRoundCounter = 0;
-    Washing::lastWashVariant = -1;
-    deal(2);
-    engine().play(Washing::createScene());
-    Ref<Washing> game = child.wait(2).first<Washing>();
+    auto game = washAt(child, 2);
     game->washStep = Washing::Rubbing;
     for (auto& hand : game->hands) {
         Point palm = hand.wetOverlay->worldBox().middle();
@@ -124,11 +128,7 @@ TEST(WashingPaws, TheHeldOneFollowsTheFinger) {
 TEST(WashingPaws, TheTapGivesWaterAndTheFingersTakeSoap) {
     for (int variant = 0; variant < 5; variant++) {
         Child child({Theme::Mirel, 8, 9});
-        Washing::washRoundCounter = 0;
-        Washing::lastWashVariant = -1;
-        deal(variant);
-        engine().play(Washing::createScene());
-        Ref<Washing> game = child.wait(2).first<Washing>();
+        auto game = washAt(child, variant);
         Point tap = game->shower.showerHead->worldBox().middle();
         child.down(tap).wait(0.2f);
         EXPECT_FALSE(game->shower.drops().empty()) << variant;
@@ -147,11 +147,7 @@ TEST(WashingPaws, TheTapGivesWaterAndTheFingersTakeSoap) {
 
 TEST(WashingPaws, WhatIsLeftIsSeen) {
     Child child({Theme::Mirel, 8, 9});
-    Washing::washRoundCounter = 0;
-    Washing::lastWashVariant = -1;
-    deal(2);
-    engine().play(Washing::createScene());
-    Ref<Washing> game = child.wait(2).first<Washing>();
+    auto game = washAt(child, 2);
     auto& hand = game->hands[0];
     child.hold(hand.cover, [&] { return hand.wet > 245; });
     EXPECT_FALSE(hand.isWetDone);
