@@ -201,15 +201,15 @@ bool StoryScene::tapArea(Point finger) {
 }
 
 // The finger may hold a thing by its end. So once that has come some way, its own middle counts as well; and somebody has got it
-// when it lies a quarter beside: a hat sits on top of a head.
+// when it lies a quarter beside, or just touches from above or below: a hat sits on top of a head, an apple is held to a mouth.
 bool StoryScene::hasArrived(const DragItem& item, Point finger) const {
     auto target = actorAt(item.data.target);
     if (!item.data.targetRect && !target) return false;
     Rect goal = item.data.targetRect ? *item.data.targetRect : target->body->worldBox(), thing = item.node->worldBox();
     if (finger.distance(touchStartPos) < carriedFar) return goal.has(finger);
     auto inner = item.data.targetRect ? Size() : thing.size() * 0.5f;
-    auto isOn = [&](Point at) { return goal.meets({at - inner.middle(), inner}); };
-    return isOn(finger) || isOn(thing.middle());
+    auto isOn = [&](Point at, Size part) { return goal.meets({at - part.middle(), part}); };
+    return isOn(finger, inner) || isOn(thing.middle(), {inner.width, inner.height * 2});
 }
 
 bool StoryScene::drop(Point finger) {

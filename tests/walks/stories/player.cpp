@@ -147,6 +147,16 @@ TEST_F(Story, AThingArrivesHoweverItIsHeld) {
     }
 }
 
+TEST_F(Story, AHatIsSetOnTopOfAHead) {
+    for (auto [height, sits] : {std::pair{390.0f, true}, {410.0f, false}, {210.0f, true}, {190.0f, false}}) {
+        SCOPED_TRACE(height);
+        open(R"("char": {)" + box(0, 550, R"("secondVar": 2)") + R"(}, "sprite": {
+            "0": {"name": "box.png", "x": 200, "y": 313, "drag": {"target": 0, "charData": [1], "action": "go", "actionVar": 2}}})");
+        child.drag({200, 300}, {550, height}, 0.5f);
+        EXPECT_EQ(heard, Names({sits ? "snd_jump.mp3" : "game_base_5.mp3"}));
+    }
+}
+
 TEST_F(Story, WhoIsPushedAnswersUnlessSomebodyIsThereWhereItEnds) {
     open(R"("char": {)" + box(0, 200, R"("secondVar": 2)") + "," + box(1, 600, R"("secondVar": 2, "effect": "snd_001")") + "}");
     child.drag({200, 300}, {400, 300}, 1).wait(1.2f).drag({200, 300}, {600, 300}, 1).wait(1.2f).drag({400, 300}, {450, 300}, 1);
