@@ -166,7 +166,7 @@ export default story({
         mirel: { at: [370, 480], size: 0.9, does: 'sad', tap: 'shake', sound: 'boing' },
         dabu: { at: [650, 480], size: 0.9, does: 'sad', tap: 'shake', sound: 'boing' },
         me: { at: [510, 484], size: 0.9, tap: 'call', says: ['다 같이 꼭 붙어!', 'Squeeze up, everybody!'] },
-        umbrella: { at: [150, 478], is: shutUmbrella, sways: 'quivers', drag: { to: [260, 100, 500, 390], then: {
+        umbrella: { at: [150, 478], is: shutUmbrella, sways: 'quivers', drag: { to: [260, 0, 500, 490], then: {
           shelter: becomes({ length: 0.6, body: { wide: [0.1, 1.1, 1] } }, 'still'), mirel: becomes('cheer', 'stand'),
           dabu: becomes('cheer', 'stand'), me: becomes('cheer', 'stand'),
         } } },
