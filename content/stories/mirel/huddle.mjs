@@ -103,7 +103,7 @@ const hatFlies = { length: 0.9, body: { lift: [0, 150, 100], turn: [0, 360, 360]
 const outside = -330, swaps = { ...showing('cap', 'none', 'dangle'), length: 1.2, all: { shift: [[0, 0], [0.2, 0], [1, outside], [1.2, outside]],
   lift: [[0, 0, 'slowing'], [0.55, 260, 'quickening'], [1, -14], [1.2, -14]] } }
 const swapped = showing('cap', 'worn', together('wave', { all: { shift: [outside], lift: [-14] } }))
-const sunrise = alive({ redSky: speck(-250, -300) + speck(100, -300), rays: [disc(0, -80, 200, glow('#ffd98a')), 0, -80],
+const sunrise = alive({ redSky: speck(-250, -500) + speck(100, -500), rays: [disc(0, -80, 200, glow('#ffd98a')), 0, -80],
   body: disc(0, -80, 84, ball('#fff3a8', '#ffb02e')) },
   { face: { at: [0, -92], size: 1.5 }, foot: [0, 0] })
 // Its light doesn't reach the child yet, or a touch there would be the sun's.
