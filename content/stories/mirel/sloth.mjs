@@ -5,7 +5,7 @@ import {
   posed, rock, rod, rows, scattered, several, shade, shape, silhouette, solid, songs, squash, stars, stroke, sway, together, white, within,
 } from '../../kit.mjs'
 import { bee, ladybird } from '../../kit/cast/critters.mjs'
-import { sized, unseen } from '../manuscript.acting.mjs'
+import { sized, speck, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, holds, keeps, story } from '../manuscript.mjs'
 import { afloat, burst, comingRound, dressed, greatLeaf } from '../manuscript.scenery.mjs'
 
@@ -103,7 +103,7 @@ const flung = { length: 2.2, mood: { look: ['surprised'] }, armL: { turn: [90] }
   turn: [[0, 0], [0.6, 0], [1.7, 360], [2.2, 360]] } }
 const onHigh = together('wave', { all: { lift: [336], shift: [-170] } })
 const knot = rod('M0 -30V20', '#5fae4e', 12) +
-  place(around(6, plump(egg(0, -15, 9, 12), '#ff8fb5', 1.5)) + bead(0, 0, 8, '#ffd24a'), 0, 24, { size: 1.6 })
+  place(around(6, plump(egg(0, -15, 9, 12), '#ff8fb5', 1.5)) + bead(0, 0, 8, '#ffd24a'), 0, 24, { size: 1.6 }) + speck(0, -60)
 const parrot = (colour, wing) => alive({
   tail: [rod('M34 30L70 96M24 40L44 108', wing, 15), 34, 30],
   body: both(s => rod(`M${s * 14} 46v20`, '#8a7f9c', 6)) + solid(egg(0, 0, 50, 56), colour, oval(-12, 40, 34, 28, '#ffe27a')) +
