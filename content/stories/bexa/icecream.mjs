@@ -204,7 +204,7 @@ export default story({
         both(s => oval(490 + s * 14, 482, 34, 12, '#f7c98a')), music: songs.stroll,
       who: {
         moffa: { at: [120, 404], size: 0.7, does: 'wave', tap: 'dance', says: ['맛있게 먹어!', 'Enjoy your ice cream!'] },
-        cone: { at: [490, 484], is: changing({ two: cone(mint, mango), biggest }), flies: true, does: 'still', sound: softly('boing') },
+        cone: { at: [490, 484], is: changing({ two: cone(mint, mango), biggest }), flies: true, does: 'still', tap: jiggle, sound: softly('boing') },
         me: { at: [300, 490], size: 1.15, does: 'hungry', tap: 'eat', says: ['다 같이 먹자!', 'Let\'s all share it!'] },
         tufo: { at: [760, 486], is: scooping, size: 1.1, says: ['드디어 내 차례다!', 'At last I can dig!'],
           runs: { to: [760, 486], seconds: 2, moving: serves, then: becomes('cheer', 'dance'), meets: { cone: ends(turnsInto('biggest')) } } },
