@@ -63,8 +63,8 @@ struct Shower {
     std::vector<Ref<WaterDropSprite>> drops() const;
 };
 
-// How plainly dirt or drops are seen, of which `left` is left of 255. The last of them don't fade away: a hand would look done
-// before it is, and nothing would follow.
+// How plainly dirt, drops or flames are seen, of which `left` is left of 255. The last of them don't fade away: a hand would
+// look done before it is, and nothing would follow.
 inline int inSight(float left) { return left > 0 ? int(110 + left * 145 / 255) : 0; }
 
 void callForWater(const std::vector<Ref<Node>>& washed, bool on = true);   // they swell until the water runs

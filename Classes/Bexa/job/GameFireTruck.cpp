@@ -1,4 +1,5 @@
 #include "Bexa/job/GameFireTruck.h"
+#include "task/Washing.h"
 
 const InMenu<GameFireTruck> inMenu{Theme::Bexa, 0, 1};
 
@@ -161,7 +162,7 @@ bool GameFireTruck::waterCheck(Point drop) {
     });
     if (hit == flats.end()) return false;
     if (!hit->resident) return smoulder(*hit), true;
-    hit->flame->opacity = --hit->strength * 255 / fullStrength;
+    hit->flame->opacity = inSight(255.0f * (--hit->strength - outAt) / (fullStrength - outAt));
     if (hit->strength == outAt) {
         showCard(rescue(*hit));
         startFire();

@@ -45,8 +45,12 @@ TEST(FireTruck, WaterOnAnyFlameIsSeen) {
     };
     auto outerPart = [](Node* flame) { return Point(flame->box().x + 20, flame->box().middle().y - 30); };
     child.wait(3).tap(512, 300).until([&] { return flameAt(true); }).wait(0.6f);
-    child.hold(outerPart(flameAt(true)), 4);
+    auto fire = flameAt(true);
+    Point besideAFriend = outerPart(fire);
+    int seen = 0;
+    child.down(besideAFriend).until([&] { return fire->opacity == 0 || (seen = fire->opacity, false); }, 4).up(besideAFriend).wait(1);
     EXPECT_EQ(game->cardCount, 1) << "all of the fire around a friend counts";
+    EXPECT_GT(seen, 100) << "and is plain to see until it is out";
 
     Skeleton* empty = nullptr;
     child.until([&] {
