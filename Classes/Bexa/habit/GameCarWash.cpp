@@ -1,5 +1,6 @@
 #include "Bexa/habit/GameCarWash.h"
 #include "task/Motions.h"
+#include "task/Washing.h"
 
 const InMenu<GameCarWash> inMenu{Theme::Bexa, 1, 2};
 
@@ -100,7 +101,7 @@ void GameCarWash::scrub(Point by) {
 
     if (gauge->percent >= 100) return finishScrub();
     gauge->percent = std::min(100.0f, gauge->percent + percentPerMove);
-    dirtOverlay->opacity = int(255 - 2.55f * gauge->percent);
+    dirtOverlay->opacity = inSight(255 - 2.55f * gauge->percent);
 }
 
 // The vehicle wriggles and the rollers whirl, once; the next move sets them off again.

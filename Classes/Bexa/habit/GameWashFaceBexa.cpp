@@ -177,10 +177,9 @@ void GameWashFaceBexa::dryAt(Point finger) {
     towel.take(finger);
     setWashing(finger.distance(wetOverlay->position) <= 300);
     if (!isWashing) return;
-    wetOverlay->opacity = int(255 - 0.75f * ++rubs);
+    wetOverlay->opacity = inSight(255 - 255.0f * ++rubs / rubsNeeded);
     if (rubs < rubsNeeded) return;
     towel.putAway();
-    wetOverlay->opacity = 0;
     stepDone();
 }
 

@@ -3,7 +3,7 @@
 #include "driver/Sight.h"
 
 namespace {
-constexpr auto bather = "[12].json", foam = "1_a_1[567].png";
+constexpr auto bather = "[12].json", foam = "1_a_1[567].png", wetness = "[12]_a_[12][18].png";
 
 const Walk walk{"facewash", {Theme::Bexa, 1, 5}, [](Child& child) {
     auto cards = [&] { return child.game()->cardCount; };
@@ -18,10 +18,13 @@ const Walk walk{"facewash", {Theme::Bexa, 1, 5}, [](Child& child) {
     for (int i = 0; i < 60 && child.sees(foam); i++) child.hold(foam, 1);
     child.until([&] { return cards() == 3; }, 2).wait(2.2f);
 
-    child.rub(bather, [&, moves = 0]() mutable {
+    int seen = 0;
+    child.rub(bather, [&, moves = 0, drops = child.thing(wetness)]() mutable {
         if (++moves == 100) child.look("drying");
+        if (drops->opacity) seen = drops->opacity;
         return cards() == 4;
     }, "*_c_2.png").wait(2.6f).look("clean");
     EXPECT_EQ(cards(), 4);
+    EXPECT_GT(seen, 100) << "the last drops are plain to see until the face is dry";
 }};
 }
