@@ -1,5 +1,6 @@
 #include "Mirel/job/GameFire.h"
 #include "task/Motions.h"
+#include "task/Washing.h"
 
 const InMenu<GameFire> inMenu{Theme::Mirel, 2, 0};
 
@@ -163,7 +164,7 @@ bool GameFire::checkFire(Point drop) {
     });
     if (spot == spots.end() || spot->window->offset().y < -5) return false;
     spot->hits++;
-    if (spot->fire->opacity != 0) spot->fire->opacity = int(255 - 2.2 * spot->hits);
+    if (spot->fire->opacity != 0) spot->fire->opacity = inSight(255 - 2.2f * spot->hits);
     if (spot->hits == hitsToPutOut) rescue(*spot);
     return true;
 }

@@ -67,7 +67,7 @@ void BodyWash::dry() {
     bool isOnDrops = wetOverlay->worldBox().has(towel.inHand->position);   // some lie far from the middle
     if (wetness == 0 || (!isOnDrops && !isTowelOn(body))) return;
     wetness = std::max(wetness - towelTakes, 0.0f);
-    wetOverlay->opacity = int(wetness);
+    wetOverlay->opacity = inSight(wetness);
     feelTowel(startRubbing("snd_towel.mp3"));
 }
 

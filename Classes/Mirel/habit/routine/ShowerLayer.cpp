@@ -70,7 +70,7 @@ void ShowerLayer::pullClothes(Point finger) {
 void ShowerLayer::wet() {
     BodyWash::wet();
     puddle->opacity = int(wetness);
-    dirt->opacity = int(soaked - wetness);
+    dirt->opacity = inSight(soaked - wetness);
 }
 
 void ShowerLayer::lather(Point finger) {

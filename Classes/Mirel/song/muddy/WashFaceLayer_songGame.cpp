@@ -177,7 +177,7 @@ void WashFaceLayer_songGame::dryFace(Point finger) {
     for (auto& face : faces) {
         if (!isCollidedAsPositionWithOffset(finger, face.faceLayer->position, 200)) continue;
         if ((face.wetness -= towelTakes) <= dryEnough) face.wetness = 0;
-        face.wetOverlay->opacity = int(face.wetness);
+        face.wetOverlay->opacity = inSight(face.wetness);
         if (face.wetness == 0 && !std::exchange(face.faceDried, true)) bigSparkle(face);
         if (std::exchange(rubSoundArmed, false)) playEffectGetId(pack("sound/snd_towel.mp3"), true);
         if (face.wetness == 0) continue;

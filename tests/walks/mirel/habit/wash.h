@@ -25,6 +25,11 @@ inline void face(Child& child) {
     }
     child.rub(friendly, card(2), "4_3.png").look("all lathered").wait(3);
     rinse(child, "2_1[567].png", 3);
-    child.rub(friendly, card(4), "4_2.png").wait(2).look("fresh");
+    int seen = 0;
+    child.rub(friendly, [&, drops = child.thing("2_18.png")] {
+        if (drops->opacity) seen = drops->opacity;
+        return hasCard(child, 4);
+    }, "4_2.png").wait(2).look("fresh");
+    EXPECT_GT(seen, 100) << "the last drops are plain to see until the face is dry";
 }
 }
