@@ -2,7 +2,7 @@
 #include "pausing.h"
 
 namespace {
-constexpr auto sponge = "repair_6_c_[67].png", foam = "repair_6_c_[345].png";
+constexpr auto sponge = "repair_6_c_[67].png", foam = "repair_6_c_[345].png", spanner = "repair_3_d_6.png";
 
 void mendEngine(Child& child) {
     child.look("a sooty engine");
@@ -13,7 +13,7 @@ void mendEngine(Child& child) {
     size_t loose = child.things("2_4_2.png").size();
     child.tap(first).wait(0.5f);
     EXPECT_EQ(child.things("2_4_2.png").size(), loose) << "it is tight already";
-    child.trace({Aim("repair_3_d_6.png").at(), Aim("2_4_2.png").at()}).wait(2.2f);
+    child.until([&] { return child.sees(spanner); }).trace({Aim(spanner).at(), Aim("2_4_2.png").at()}).wait(2.2f);
     EXPECT_EQ(child.things("2_4_2.png").size(), loose - 1) << "the spanner can be dragged to a nut";
     for (int i = 0; child.sees("2_4_2.png"); i++) {
         child.tap("2_4_2.png").wait(0.8f);

@@ -20,8 +20,10 @@ void answerCall(Child& child) {
     child.until([&] { return child.sees("*cnt_2.png"); }).look("he calls").wait(2.5f).tap(called);   // too late
     listen();
     child.tap("1_c.json").wait(0.2f).look("not this one").tap(called);                              // only the first tap answers
-    listen();
-    child.tap(called->position.x + 70, called->position.y - 110).wait(0.5f).look("found");          // by a knob of the television
+    auto isFound = [&] { return static_cast<Skeleton*>(called.get())->playing(0) == "2"; };
+    do listen(), child.tap(called->position.x + 70, called->position.y - 110).wait(0.5f);           // by a knob of the television
+    while (!isFound());                                                                             // a stray finger may have answered first
+    child.look("found");
 }
 
 void putUpSignal(Child& child) {

@@ -11,7 +11,7 @@ void search(Child& child) {
         int column = look < 5 ? look : 9 - look;
         child.drag(lens, {120 + 195 * column, look < 5 ? 400 : 200});
     }
-    child.drag(lens, hider).wait(0.2f);
+    child.drag(lens, Aim(hider).box().middle()).wait(0.2f);
 }
 
 const Walk walk{"scope", {Theme::Mirel, 4, 7}, [](Child& child) {
