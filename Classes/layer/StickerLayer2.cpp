@@ -1,4 +1,5 @@
 #include "layer/StickerLayer2.h"
+#include "common/Paint.h"
 
 namespace {
 constexpr const char* watchedBar = "2_e_1.png";            // this bar comes with an onlooker in the picture
@@ -48,7 +49,9 @@ Sprite* StickerLayer2::placeFor(int sticker, Point at) const {
     else if (stickers[sticker].target->tag == CommonPlace) first = last = 0;
     for (int i = first; i <= last; i++) {
         auto target = stickers[i].target.get();
-        bool isThere = isNear(stickers[i], at) || (target->tag == CommonPlace && target->box().has(at));   // a pair of tyres has two hubs
+        bool isThere = isNear(stickers[i], at);
+        if (!isThere && target->tag == CommonPlace)        // new tyres are for the truck: all of it takes them, and what is between its hubs
+            isThere = target->box().has(at) || (onlooker && isPaintedAt(onlooker, toWorld(at), 40));
         if (isThere && std::find(taken.begin(), taken.end(), target) == taken.end()) return target;
     }
     return nullptr;

@@ -55,6 +55,15 @@ const Walk walk{"longjump", id, [](Child& child) {
 }};
 }
 
+TEST(LongJump, ANewTyreMayBeLetGoOnTheTruckItself) {
+    Child child(id);
+    child.begin();
+    child.wait(1.2f).tap("1_a_1.png").wait(0.6f).tap("1_a_2.png");
+    awaitStage<NewTyresStage>(child);
+    child.drag("2_f_2.png", sight::partOf("2_?.json", "body"));
+    awaitStage<DecoratingStage>(child);
+}
+
 TEST(LongJump, LeftInSlowMotionIsFreedAndLeavesNothingSlow) {
     Child child(id);
     child.begin();
