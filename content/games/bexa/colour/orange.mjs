@@ -126,7 +126,8 @@ export default colourGame({ index: 1, colour: orange, tile: thing('carrot') }, (
 
     picking: {
       says: [['주황색 귤을 따서 바구니에 담아요!', 'Pick the orange fruit, and put it into the basket!'],
-        ['주황색 당근을 쏙 뽑아 담아요!', 'Now pull up the orange carrots!'], ['주황색 호박을 찾아 담아요!', 'Now bring the orange pumpkins!']],
+        ['주황색 당근을 쏙 뽑아 담아요!', 'Now pull up the orange carrots, and put them into the basket!'],
+        ['주황색 호박을 찾아 담아요!', 'Now bring the orange pumpkins!']],
       files: {
         ...named([grove, carrotBed, pumpkinPatch], (back, i) => [`pick/${i + 1}_back.jpg`, picture(1024, 614, back())]),
         'pick/1_a.json': picker(vehicle('kelpo'), 166),
