@@ -1,4 +1,5 @@
 #include "Bexa/play/GameZoo.h"
+#include "task/Washing.h"
 
 const InMenu<GameZoo> inMenu{Theme::Bexa, 2, 1};
 
@@ -59,6 +60,7 @@ void GameZoo::makeEnclosure() {
     half->add(Sprite::frame("6_a.png"), {676, H - 471}, 1);
     fire = half->add(packSkeleton("7_{}", char('a' + dice(3))), {681, H - 383}, 1);
     fire->play("1", true);
+    fireLeft = 255;
 }
 
 void GameZoo::pose(Pose pose) {
@@ -81,8 +83,9 @@ void GameZoo::playCall() {
 // The first drops do the most, so that the child sees at once that it works.
 bool GameZoo::waterCheck(Point drop) {
     if (isRescued || !fire->box().has(drop)) return false;
-    float left = fire->opacity - (fire->opacity > 200 ? 8 : fire->opacity > 100 ? 1 : 0.1f);
-    fire->opacity = int(left);
+    float left = fireLeft - (fireLeft > 200 ? 8 : fireLeft > 100 ? 1 : 0.1f);
+    fireLeft = int(left);
+    fire->opacity = inSight(fireLeft);
     if (left < fireIsOutBelow) rescueAnimal();
     return true;
 }

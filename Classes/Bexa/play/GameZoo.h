@@ -31,6 +31,7 @@ private:
     std::vector<ZooAnimalInfo> animals;
     int current = 0;
     bool isRescued = false;
+    int fireLeft = 255;                // of 255
     int fireSound = effects::none;
     Ref<Node> strip;                   // panels by their tags, with two enclosures on each
     Ref<Skeleton> animal, fire;

@@ -13,7 +13,7 @@ const Walk walk{"zoo", {Theme::Bexa, 2, 1}, [](Child& child) {
         child.down(flames).wait(1.2f);
         if (i == 1 || i == 4) child.look("water on");
         child.until([&] { return !burning->visible; }, 15).up(flames);
-        EXPECT_EQ(burning->opacity, 29);
+        EXPECT_EQ(burning->opacity, 126) << "a fire is plain to see until it is out";
         child.wait(2.8f);
         if (i == 2) child.look("saved");
         if (i < 7) child.wait(3.4f);
