@@ -199,16 +199,21 @@ sight::Hand::Hand() {
     forEachShown([&](Node* node) { if (node->parent()) places.push_back({node, node->parent()->toWorld(node->position)}); });
 }
 
+// A tool may be held beside the finger. What goes the same way farther off goes by itself.
 Node* sight::Hand::carried(Point before, Point after) const {
+    constexpr int armsLength = 200;
     Point way = after - before;
     if (way.length() < 2) return nullptr;
+    Node* beside = nullptr;
     for (auto& [node, place] : places) {
         if (!node->parent() || !node->isShown()) continue;
         auto box = boxOf(node);
         bool isHandy = box.width > 0 && box.width < 0.8f * engine().view.width;
-        if (isHandy && (node->parent()->toWorld(node->position) - place).distance(way) < 0.3f * way.length()) return node;
+        if (!isHandy || (node->parent()->toWorld(node->position) - place).distance(way) >= 0.3f * way.length()) continue;
+        if (box.has(after)) return node;
+        if (!beside && box.grown(armsLength).has(after)) beside = node;
     }
-    return nullptr;
+    return beside;
 }
 
 sight::Ground::Ground(const std::string& figure, float room, const std::string& figures) {
