@@ -1,6 +1,7 @@
 #pragma once
 #include "base/Random.h"
 #include "draw/Sprite.h"
+#include "task/InSight.h"
 #include <array>
 
 // Water, lather and a tool to rub with: what the washing games and songs are made of. Points are the view's.
@@ -62,10 +63,6 @@ struct Shower {
     void updateWaterDropBasicFunction(WaterDropSprite*) const;
     std::vector<Ref<WaterDropSprite>> drops() const;
 };
-
-// How plainly dirt, drops or flames are seen, of which `left` is left of 255. The last of them don't fade away: a hand would
-// look done before it is, and nothing would follow.
-inline int inSight(float left) { return left > 0 ? int(110 + left * 145 / 255) : 0; }
 
 void callForWater(const std::vector<Ref<Node>>& washed, bool on = true);   // they swell until the water runs
 

@@ -1,6 +1,6 @@
 #include "Bexa/habit/GameCarWash.h"
+#include "task/InSight.h"
 #include "task/Motions.h"
-#include "task/Washing.h"
 
 const InMenu<GameCarWash> inMenu{Theme::Bexa, 1, 2};
 

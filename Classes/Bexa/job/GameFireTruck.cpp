@@ -1,5 +1,5 @@
 #include "Bexa/job/GameFireTruck.h"
-#include "task/Washing.h"
+#include "task/InSight.h"
 
 const InMenu<GameFireTruck> inMenu{Theme::Bexa, 0, 1};
 

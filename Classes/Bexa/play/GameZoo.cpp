@@ -1,5 +1,5 @@
 #include "Bexa/play/GameZoo.h"
-#include "task/Washing.h"
+#include "task/InSight.h"
 
 const InMenu<GameZoo> inMenu{Theme::Bexa, 2, 1};
 

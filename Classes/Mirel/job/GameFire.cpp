@@ -1,6 +1,6 @@
 #include "Mirel/job/GameFire.h"
+#include "task/InSight.h"
 #include "task/Motions.h"
-#include "task/Washing.h"
 
 const InMenu<GameFire> inMenu{Theme::Mirel, 2, 0};
 
