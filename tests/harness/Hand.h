@@ -17,5 +17,5 @@
 //     down 1 300 300                           another finger: its number, a place; and so move 1 ..., up 1 ...
 //     back                                     the back key
 //
-// Each line is printed with what has begun to sound since the one before, so one hears what was praised, and what was refused.
+// Each line is printed with what begins to sound meanwhile, so one hears what was praised, and what was refused.
 void playByHand(const std::string& script, const std::string& folder, std::optional<GameId>, const Walk::Play&);
