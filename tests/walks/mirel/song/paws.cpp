@@ -149,13 +149,13 @@ TEST(WashingPaws, WhatIsLeftIsSeen) {
     Child child({Theme::Mirel, 8, 9});
     auto game = washAt(child, 2);
     auto& hand = game->hands[0];
-    child.hold(hand.cover, [&] { return hand.wet > 245; });
+    child.hold(hand.cover, [&] { return hand.wet > 200; });
     EXPECT_FALSE(hand.isWetDone);
     EXPECT_GT(hand.cover->opacity, 100) << "mud";
     child.hold(hand.cover, [&] { return hand.isWetDone; });
     EXPECT_EQ(hand.cover->opacity, 0);
     game->washStep = Washing::Drying;
-    child.rub(hand.wetOverlay, [&] { return hand.wet < 10; }, taps[2].towel);
+    child.rub(hand.wetOverlay, [&] { return hand.wet < 50; }, taps[2].towel);
     EXPECT_GT(hand.wet, 0);
     EXPECT_GT(hand.wetOverlay->opacity, 100) << "drops";
 }

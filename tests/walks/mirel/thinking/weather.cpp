@@ -20,7 +20,7 @@ const Walk walk{"weather", {Theme::Mirel, 4, 4}, [](Child& child) {
         if (visit == 1) child.look("a card");
         child.wait(2.3f);
     }
-}, {.plays = 3}};
+}, {.plays = 6}};                                     // until chance has dealt each weather
 }
 
 TEST(Weather, AHeroWhoIsGoneGivesWayToTheLastCharacter) {
