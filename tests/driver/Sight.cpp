@@ -62,13 +62,15 @@ void descend(Node* node, const std::function<void(Node*)>& call) {
 
 std::vector<MenuItem*> buttonsBefore(const Node* thing) {
     std::vector<MenuItem*> buttons;
+    auto box = boxOf(thing);
     std::set<const Node*> itself;                    // with all that is on it
     bool isBefore = false;
     descend(engine().scene(), [&](Node* node) {
         isBefore |= node == thing;
         if (node == thing || itself.contains(node->parent())) itself.insert(node);
         auto button = dynamic_cast<MenuItem*>(node);
-        if (isBefore && button && button->enabled && button->normalPicture() && !itself.contains(node)) buttons.push_back(button);
+        if (!isBefore || !button || !button->enabled || !button->normalPicture() || itself.contains(node)) return;
+        if (button->worldBox().meets(box)) buttons.push_back(button);
     });
     return buttons;
 }

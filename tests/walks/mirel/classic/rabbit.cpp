@@ -14,7 +14,7 @@ const Walk walk{"rabbit", {Theme::Mirel, 0, 3}, [](Child& child) {
     child.wait(5.5f).look("the first rabbits");
     for (int bops = 1, cards = 0; cards < 10; bops++) {      // a wave in which one got away comes again
         child.ready();
-        child.until([&] { return !rabbitsOut(child).empty() || child.game()->cardCount > cards; }, 30);
+        for (int looks = 0; looks < 300 && rabbitsOut(child).empty() && child.game()->cardCount == cards; looks++) child.wait(0.1f);
         if (auto out = rabbitsOut(child); !out.empty()) child.tap(out.front()).wait(0.12f);
         if (bops == 7) child.look("bop");
         if (std::exchange(cards, child.game()->cardCount) == cards) continue;
