@@ -8,7 +8,7 @@ void whileHeld(Node* on, std::function<bool(const Touch&)> holds, std::function<
     on->onTouch([=](const Touch& touch) {
         fingers->insert(fingers->begin(), touch);
         return true;
-    }, [=](const Touch& touch) { find(touch)->at = touch.at; }, [=](const Touch& touch) { fingers->erase(find(touch)); });
+    }, [=](const Touch& touch) { find(touch)->at = touch.at; }, [=](const Touch& touch) { fingers->erase(find(touch)); })->hearsAll = true;
 
     on->everyStep([=, isHeld = false](float) mutable {
         auto now = *fingers;                                   // an answer may lift them all

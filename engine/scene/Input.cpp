@@ -83,8 +83,13 @@ void Engine::Stage::answer(const Input& input) {
     }
 }
 
-// A finger on an empty spot, or on what has gone, keeps no number: small hands hold a tablet by its edge.
+// Small hands hold a tablet by its edge: a finger that lies there, on an empty spot or on what has gone makes way for the next.
 void Engine::Stage::touchBegins(const Input& input) {
+    constexpr int rim = 20;
+    auto free = Rect({}, engine().view).grown(-rim);
+    auto hearsAll = [](auto& claim) { return claim.listener->hearsAll; };
+    for (auto& one : std::vector(fingers))
+        if (!free.has(one.start) && !free.has(one.at) && std::ranges::none_of(one.claims, hearsAll)) answer({Input::Cancelled, one.name});
     std::erase_if(fingers, [](auto& one) { return std::none_of(one.claims.begin(), one.claims.end(), listens); });
     int id = 0;
     while (std::any_of(fingers.begin(), fingers.end(), [id](auto& one) { return one.id == id; })) id++;

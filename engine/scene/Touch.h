@@ -18,6 +18,7 @@ struct TouchListener : Counted {
     std::function<void(const Touch&)> cancelled;  // without it, a cancelled touch counts as ended
     bool swallows = true;
     bool enabled = true;
+    bool hearsAll = false;   // each finger counts, so one at the edge doesn't make way for the next
 };
 
 enum class Key { Back, Menu, Enter, Other };

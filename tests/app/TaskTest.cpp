@@ -126,16 +126,16 @@ TEST_F(Task, AFingerThatHoldsCountsWheneverItCameDownAndWhereverItGoes) {
 
     enum { Down, Move, Up, Turn };
     const struct { const char* what; int kind, finger; float x; int side, letGo; } moments[] = {
-        {"too early", Down, 1, 900, 0, 0},
+        {"too early", Down, 1, 1014, 0, 0},
         {"its turn comes", Turn, 0, 0, 1, 0},
-        {"onto the other arrow", Move, 1, 100, -1, 0},
+        {"onto the other arrow", Move, 1, 10, -1, 0},
         {"between the arrows", Move, 1, 500, 0, 1},
-        {"and back", Move, 1, 100, -1, 1},
+        {"and back", Move, 1, 10, -1, 1},
         {"a second thumb", Down, 2, 900, 1, 1},
-        {"the first moves a little", Move, 1, 110, 1, 1},
+        {"the first moves a little", Move, 1, 15, 1, 1},
         {"a palm, beside the arrows", Down, 3, 500, 1, 1},
         {"the second goes", Up, 2, 900, -1, 1},
-        {"the first goes, too", Up, 1, 110, 0, 2},
+        {"the first goes, too", Up, 1, 15, 0, 2},
     };
     for (auto& [what, kind, finger, x, wanted, ends] : moments) {
         if (kind == Down) engine().touchBegan(finger, {x, 300});

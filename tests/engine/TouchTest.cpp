@@ -33,14 +33,14 @@ TEST_F(Touches, GoFrontFirstUntilSwallowed) {
 
 TEST_F(Touches, NumberFingersFromTheLowestFree) {
     listener(scene, "a");
-    engine().touchBegan(70, {});
-    engine().touchBegan(71, {});
-    engine().touchBegan(72, {});
+    engine().touchBegan(70, {500, 300});
+    engine().touchBegan(71, {500, 300});
+    engine().touchBegan(72, {500, 300});
     EXPECT_EQ(told(), "a0a1a2");
     engine().touchEnded(71, {});
     engine().touchEnded(70, {});
-    engine().touchBegan(73, {});
-    engine().touchBegan(74, {});
+    engine().touchBegan(73, {500, 300});
+    engine().touchBegan(74, {500, 300});
     EXPECT_EQ(told(), " a/1 a/0a0a1");
 }
 
@@ -61,6 +61,17 @@ TEST_F(Touches, KeepNoNumberForAFingerThatNobodyHasTaken) {
     EXPECT_EQ(told(), "c0");
     for (long finger = 70; finger <= 73; finger++) engine().touchEnded(finger, {});
     EXPECT_EQ(told(), " c/0");
+}
+
+TEST_F(Touches, MakeWayWhereAHandHoldsTheTablet) {
+    listener(scene, "a");
+    engine().touchBegan(70, {1015, 300});
+    engine().touchBegan(71, {500, 300});
+    EXPECT_EQ(told(), "a0 a/0a0");
+    engine().touchMoved(70, {1014, 301});
+    engine().touchMoved(71, {1015, 300});
+    engine().touchBegan(72, {500, 300});
+    EXPECT_EQ(told(), " a:500>1015a1") << "who has come to the edge is at work";
 }
 
 TEST_F(Touches, MoveOnceInAStepAndKnowWhereTheyWere) {
