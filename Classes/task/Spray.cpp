@@ -7,10 +7,18 @@ constexpr float volleyEvery = 0.1f;
 
 float Spray::angle() const { return -degrees(std::atan2(aim.y - settings.pivot.y, aim.x - settings.pivot.x)); }
 
+bool Spray::reaches(Point at) const { return at.x > std::max(settings.leftEdge, settings.pivot.x); }
+
+bool Spray::began(const Touch& touch) {
+    if (!parent() || !reaches(parent()->toLocal(touch.at))) return false;
+    moved(touch);
+    return true;
+}
+
 void Spray::moved(const Touch& touch) {
     if (!parent()) return;
     aim = parent()->toLocal(touch.at);
-    turn(aim.x > std::max(settings.leftEdge, settings.pivot.x));
+    turn(reaches(aim));
     if (isOn) tell(settings.aimed, angle());
 }
 

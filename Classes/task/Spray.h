@@ -26,12 +26,13 @@ public:
     static Ref<Spray> create(Settings settings) { return make<Spray>(std::move(settings)); }
     explicit Spray(Settings settings) : settings(std::move(settings)) {}
 
-    bool began(const Touch& touch) { moved(touch); return isOn; }
+    bool began(const Touch&);                         // leaves the water as it is for a finger behind the left edge
     void moved(const Touch&);                         // the water stops behind the left edge, and comes again before it
     void ended(const Touch&) { turn(false); }
     void turnOff() { turn(false); }                   // drops in the air still land
 
 private:
+    bool reaches(Point at) const;
     void turn(bool on);
     void shoot();
     void land(Node* drop);

@@ -176,6 +176,7 @@ TEST_F(Task, DropsLandAroundTheFingerWhileItIsBeforeTheEdge) {
                                            .hits = [&](Point p) { landed.push_back(p); return p.x > 400; }}));
     EXPECT_FALSE(spray->began(at({250, 0})));
     spray->moved(at({400, 300}));
+    EXPECT_FALSE(spray->began(at({250, 0}))) << "another hand";
     EXPECT_NEAR(angle, -36.87f, 0.01f);
     seconds(1.05f);
     spray->moved(at({200, 300}));
