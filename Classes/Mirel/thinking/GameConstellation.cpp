@@ -7,7 +7,7 @@ const InMenu<GameConstellation> inMenu{Theme::Mirel, 4, 1};
 
 namespace {
 constexpr int perPlay = 4, sets = 3, mostStars = 100;
-constexpr float flight = 0.3f;
+constexpr float flight = 0.3f, starRadius = 43;
 constexpr Color lineColor{255, 217, 34};
 constexpr Point inTheEnd[perPlay] = {{270, H - 130}, {490, H - 220}, {670, H - 120}, {890, H - 200}};
 constexpr float sizeInTheEnd = 230;
@@ -79,28 +79,43 @@ void GameConstellation::makeBg() {
         sky->add(Label::create(std::to_string(star.number), {.size = 21, .color = black, .outline = 1, .outlineColor = white}),
             star.position, 3);
     }
-    auto isFirst = [this](const Touch& touch) { return touch.id == 0 && !isWaiting(); };
+    auto isFirst = [this](const Touch& touch) {
+        if (touch.id != 0 || isWaiting()) return false;
+        stroke = InOrder;
+        return true;
+    };
     sky->add(Node::create(), {}, 4)->onTouch(isFirst, [this](const Touch& touch) { draw(touch); }, {}, false);   // before the stars
 }
 
-// A finger that draws the lines joins the stars, too.
+// A finger that draws the lines joins the stars, too, until it comes to one that isn't next: then it goes on from the last.
+// Only on its way to the first may it pass over others.
 void GameConstellation::draw(const Touch& touch) {
     for (Point at : {touch.before, touch.at})
-        if (drawnOver < stars.size() && itemOf(drawnOver)->covers(at)) drawnOver++;
+        for (size_t star = 0; star < stars.size(); star++) {
+            if (stars[star].position.distance(at) > starRadius) continue;
+            if (star + 1 == drawnOver) stroke = InOrder;
+            else if (stroke == InOrder && star == drawnOver) drawnOver++;
+            else if (stroke == InOrder && star > drawnOver && drawnOver > 0 && !touch.isTap()) stroke = Astray;
+        }
     followFinger();
 }
 
 // It is quicker than the saucer.
 void GameConstellation::followFinger() {
-    if (starMenu->enabled && drawnOver > expected) starCallBack(itemOf(expected));
+    if (!starMenu->enabled) return;
+    if (drawnOver > expected) starCallBack(itemOf(expected));
+    else if (stroke == Astray) refuse();
+}
+
+void GameConstellation::refuse() {
+    stroke = Refused;
+    guide->playAfresh("3", false, 1);
+    shipAnimation(Failure);
 }
 
 void GameConstellation::starCallBack(MenuItem* item) {
     auto& star = stars[expected];
-    if (item->tag != star.number) {
-        guide->playAfresh("3", false, 1);
-        return shipAnimation(Failure);
-    }
+    if (item->tag != star.number) return refuse();
     drawnOver = std::max(drawnOver, expected + 1);
     if (&star == &stars.back()) guide->playAfresh("2", true);
     else guide->playAfresh("2", false, 1);

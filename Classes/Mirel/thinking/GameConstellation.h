@@ -22,6 +22,7 @@ public:
 
 private:
     enum Saucer { Idle, Failure };
+    enum Stroke { InOrder, Astray, Refused };
 
     int constellation() const;
     void initGame() override;
@@ -29,6 +30,7 @@ private:
     MenuItem* itemOf(size_t star) const { return starMenu->child<MenuItem>(stars[star].number); }
     void draw(const Touch&);
     void followFinger();
+    void refuse();
     void starCallBack(MenuItem* star);
     void drawLine(StarInfo::Line);
     void shipAnimation(Saucer);
@@ -43,6 +45,7 @@ private:
     std::vector<StarInfo> stars;
     size_t expected = 0;           // in `stars`
     size_t drawnOver = 0;          // so many of them; the saucer comes after
+    Stroke stroke = InOrder;       // the finger's
     Ref<Menu> starMenu;
     Ref<Node> lines;
     Ref<Sprite> picture, saucer;

@@ -21,6 +21,11 @@ const Walk walk{"constellation", {Theme::Mirel, 4, 1}, [](Child& child) {
         }
         std::vector<Point> line;
         for (int number = 1; number <= stars; number++) line.push_back(starNumbered(child, number));
+        if (sky == 3 && child.round == 0) {                    // a line that leaves out a star is refused, and joins no more
+            child.trace({line[0], line[stars - 1]}).wait(0.1f).look("not to that one");
+            EXPECT_TRUE(child.sees("ufo_2.png") || child.sees("ufo_3.png"));
+            child.wait(1);
+        }
         if (sky == 2) child.trace(line).wait(0.3f * stars);    // the saucer comes after the finger
         else for (Point star : line) child.tap(star).wait(0.5f);
         child.wait(1).look("joined");
