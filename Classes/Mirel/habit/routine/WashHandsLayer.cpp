@@ -39,8 +39,8 @@ WashHandsLayer::Hand WashHandsLayer::makeHand(Point home, const char* picture, c
 }
 
 void WashHandsLayer::Hand::setWet(float now) {
-    wet = std::clamp(now, 0.0f, soaked);
-    wetOverlay->opacity = inSight(wet);
+    float before = std::exchange(wet, std::clamp(now, 0.0f, soaked));
+    wetOverlay->opacity = wet < before ? inSight(wet) : int(wet);
 }
 
 void WashHandsLayer::open() {

@@ -5,7 +5,9 @@ namespace {
 const Walk walk{"washhands", {Theme::Mirel, 1, 6}, [](Child& child) {
     constexpr const char *left = "04-1.png", *right = "05-[12].png";
     auto card = [&](int count) { return [&child, count] { return wash::hasCard(child, count); }; };
-    child.wait(2).look("germs").hold(Aim(left).box().middle() - Point(50, 0), 4).wait(1);
+    child.wait(2).look("germs").hold(left, 0.2f).wait(0.5f);
+    EXPECT_LT(child.thing("04-3.png")->opacity, 100) << "the first drops look like a few";
+    child.hold(Aim(left).box().middle() - Point(50, 0), 4).wait(1);
     EXPECT_EQ(child.game()->cardCount, 0) << "one wet hand isn't enough";
     child.hold(right, card(1)).wait(3).look("wet");
     for (auto hand : {left, right}) child.rub(hand, card(2), "02-1.png");
