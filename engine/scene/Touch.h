@@ -7,7 +7,8 @@
 struct Touch {
     int id = 0;
     Point at, before, start;  // in the view's points: now, at the last call, where it went down
-    bool isTap() const { return at.distance(start) < 25; }   // so far, a small finger may roll
+    static constexpr float roll = 25;   // so far, a small finger rolls in a tap
+    bool isTap() const { return at.distance(start) < roll; }
 };
 
 // Who is in front is asked first, children before their parents. `began` claims a touch by answering

@@ -83,7 +83,7 @@ bool PickingStage::isOverBasket(Point at) const {
 
 bool PickingStage::drop(const Candidate& candidate, Point at) {
     basket->scale = 1;
-    bool isTap = at.distance(grip) < 20;       // it carries nothing, even from close beside the basket
+    bool isTap = at.distance(grip) < Touch::roll;       // it carries nothing, even from close beside the basket
     if (isTap || !isOverBasket(at)) return false;
     hush();
     candidate.isRight ? accept(candidate) : refuse(candidate);

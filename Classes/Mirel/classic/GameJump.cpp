@@ -11,7 +11,6 @@ constexpr int ground = 50, lowestCloud = 200, cloudStep = 70;
 constexpr float top = 12;                         // a bounce's phase there; it is top * top points high
 constexpr float footRoom = 100;                   // the view keeps so much below the robot
 constexpr float buttonAtRest = 1.2f, buttonHeld = 1.3f;
-constexpr float slide = 25;                       // less is a small finger that rolls
 constexpr Point moon{836, 450};
 enum Face { Glad = 1 };
 constexpr int feverItem = 13;                     // a letter's tag is its card
@@ -63,7 +62,7 @@ void GameJump::initGame() {
 // On its way the robot may pass a finger that lies still, and goes on to the edge. One that slides steers anew.
 bool GameJump::steer(Point finger) {
     if (!isStarted || isGameOver || isWaiting()) return false;
-    if (direction != Straight && finger.distance(steeredFrom) < slide) return true;
+    if (direction != Straight && finger.distance(steeredFrom) < Touch::roll) return true;
     if (direction == Straight) showEffect(finger);
     steeredFrom = finger;
     bool isOnLeft = leftButton->box().has(finger), isOnRight = rightButton->box().has(finger);   // an arrow means its own side, also beside it

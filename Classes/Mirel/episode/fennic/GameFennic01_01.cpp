@@ -112,7 +112,7 @@ GameFennic01_01::Vehicle* GameFennic01_01::vehicleAt(Point at) {
 
 bool GameFennic01_01::getIn(int rider, Point at) {
     auto vehicle = vehicleAt(at);
-    bool isTap = at.distance(pickedAt) < 30;   // on an ear, which reaches up to the cars
+    bool isTap = at.distance(pickedAt) < Touch::roll;   // on an ear, which reaches up to the cars
     if (!vehicle || vehicle->isTaken || isTap) return false;
     auto figure = vehicle->figure;
     if (!vehicle->isRight) {
