@@ -51,7 +51,7 @@ void GameMirel04_22::layTable(Layer* on) {
     bite = kitchen->add(Sprite::create(), {}, 1);
     drop();
     on->onTouch([this](const Touch& touch) { return take(touch); }, [this](const Touch& touch) { carry(touch.at); },
-                [this](const Touch& touch) { letGo(touch.at); }, false);
+                [this](const Touch& touch) { letGo(touch); }, false);
 }
 
 bool GameMirel04_22::take(const Touch& touch) {
@@ -74,8 +74,8 @@ void GameMirel04_22::carry(Point to) {
 }
 
 // Anywhere on Nemt is to eat, but where the dish stands before him it is to put back.
-void GameMirel04_22::letGo(Point at) {
-    if (held && isPaintedAt(nemt, at) && !isPaintedAt(foods[*held].sprite, at, 2)) eat(*held);
+void GameMirel04_22::letGo(const Touch& touch) {
+    if (held && !touch.isTap() && isPaintedAt(nemt, touch.at) && !isPaintedAt(foods[*held].sprite, touch.at, 2)) eat(*held);
     else drop();
 }
 

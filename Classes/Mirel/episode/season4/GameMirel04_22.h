@@ -10,7 +10,7 @@ private:
     void layTable(Layer* on);
     bool take(const Touch&);
     void carry(Point to);
-    void letGo(Point at);
+    void letGo(const Touch&);
     void drop();
     void eat(int dish);
 

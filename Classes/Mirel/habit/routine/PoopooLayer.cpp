@@ -180,7 +180,7 @@ void PoopooLayer::touchBegan(const Touch& touch) {
 void PoopooLayer::moved(const Touch& touch) {
     if (draggedNode == walkingCharacter && playStep == Hurrying) {
         walkingCharacter->position = touch.at;
-        if (toilet.has(touch.at)) sitDown();
+        if (toilet.has(touch.at) && !touch.isTap()) sitDown();
     }
     if (draggedNode == paperPiece && !paperDropped) {
         paperPiece->position = touch.at;

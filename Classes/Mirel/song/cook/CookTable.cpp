@@ -97,6 +97,7 @@ void CookTable::touchBegan(Point at) {
         cup->z = 11;
     }
     playThemeEffect("ui_base_1.mp3");
+    takenAt = at;
     touchMoved(at);
 }
 
@@ -122,7 +123,7 @@ void CookTable::touchMoved(Point at) {
 }
 
 void CookTable::touchEnded(Point finger) {
-    if (held != Nothing) eatCheck(finger);
+    if (held != Nothing && finger.distance(takenAt) >= Touch::roll) eatCheck(finger);   // a mere tap offers nothing
     if (auto piece = std::exchange(heldPiece, nullptr)) {
         piece->position = heldHome;
         piece->z = piece->tag;
@@ -134,7 +135,7 @@ void CookTable::touchEnded(Point finger) {
     cup->position = cupHome;
 }
 
-// The one whose mouth is near, or else who is drawn behind the thing, or under the finger.
+// The one whose mouth is near, or else who is drawn behind the thing, or under the finger, or has wished for it there.
 void CookTable::eatCheck(Point finger) {
     auto guest = std::ranges::find_if(friendList, [this](auto& one) {
         auto mouth = one.figure->position;
@@ -143,7 +144,7 @@ void CookTable::eatCheck(Point finger) {
     });
     for (Point at : {held == Water ? cup->position : heldPiece->position, finger})
         if (guest == friendList.end() && at.y > tableEdge)
-            guest = std::ranges::find_if(friendList, [at](auto& one) { return isPaintedAt(one.figure, at); });
+            guest = std::ranges::find_if(friendList, [at](auto& one) { return isPaintedAt(one.figure, at) || (one.bubble && one.bubble->box().has(at)); });
     if (guest == friendList.end() || (heldPiece && guest->wish == Nothing) || !offer(*guest, held) || !heldPiece) return;
     removeSprite(std::exchange(heldPiece, nullptr));
     if (plates[held].empty()) clearPlate(held);

@@ -112,9 +112,10 @@ void EatingCounter::hideWish() {
 
 // A dish arrives
 
-// At the mouth it is tried at once, and anywhere else on the guest when it is let go.
+// At the mouth it is tried at once, and anywhere else on the guest, or on its wish, when it is let go.
 void EatingCounter::touchEnded(Point) {
-    if (auto dish = friendReady() ? belt->dishFor(guest()) : nullptr) serve(dish);
+    for (Node* eater : std::initializer_list<Node*>{guest(), wishBubble})
+        if (auto dish = friendReady() ? belt->dishFor(eater) : nullptr) serve(dish);
     belt->letGo();
 }
 

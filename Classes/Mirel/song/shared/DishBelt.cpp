@@ -5,7 +5,6 @@ namespace {
 constexpr float plateX[] = {101, 306, 512, 718, 923, 1128}, plateGone = -104;
 constexpr float tileY = H - 557, tileSpacing = 1023;   // they overlap, so that no seam shows
 constexpr float mouthReach = 80;
-constexpr float tapSlips = 20;                 // feet may stand right behind a plate, and a tap there feeds nobody
 }
 
 DishBelt::DishBelt(Settings given) : settings(std::move(given)) {
@@ -68,10 +67,11 @@ Sprite* DishBelt::dishAt(Point mouth) const {
     return isThere ? held->dish.get() : nullptr;
 }
 
+// Feet may stand right behind a plate, and a tap there feeds nobody.
 Sprite* DishBelt::dishFor(Node* eater) const {
     if (!held || !touchHeld || !held->dish->visible) return nullptr;
     Point at = held->dish->position;
-    return at.distance(takenAt) > tapSlips && isPaintedAt(eater, at) ? held->dish.get() : nullptr;
+    return at.distance(takenAt) >= Touch::roll && isPaintedAt(eater, at) ? held->dish.get() : nullptr;
 }
 
 void DishBelt::replaceHeld(Ref<Sprite> dish) {

@@ -68,6 +68,9 @@ inline void sitDown(Child& child) { child.drag("*1_a.json", seat).wait(3); }
 
 inline void go(Child& child) {
     child.wait(2.5f).look("in a hurry");
+    Rect arrow = Aim("1_a_9.png").box();
+    Point tip{arrow.right() - 4, arrow.middle().y};
+    EXPECT_TRUE(child.drag(tip, tip + Point(6, 3)).wait(0.1f).sees("1_a_9.png")) << "a mere tap seats nobody";
     sitDown(child);
     child.hold("*1_b.json", 3).wait(0.5f).look("pushing").hold("*1_b.json", [&] { return wash::hasCard(child, 2); });
     child.until([&] { return child.sees("habit_poo_3_a.json"); }).wait(2.5f).look("down below");

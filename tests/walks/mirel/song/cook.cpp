@@ -79,8 +79,10 @@ TEST(CookSong, AGuestIsServedWhereverItIsSeen) {
     Ref<CookTable> game = child.first<CookTable>();
     for (auto& guest : game->friendList) {
         child.until([&] { return game->touchOn && guest.wish != CookTable::Nothing; });
+        EXPECT_FALSE(child.tap(806, 190).hears("se_btn_wrong_1.mp3")) << "a mere tap on the cake before a guest";
         Point from = Aim(guest.wish == CookTable::Water ? child.thing("cook_3_h_2.png") : game->plates[guest.wish].front().get()).box().middle();
-        child.trace({from, guest.figure->position + Point(0, 75)}, 0.3f);   // between the eyes
+        bool isFirst = &guest == &game->friendList[0];
+        child.trace({from, isFirst ? guest.bubble->box().middle() : guest.figure->position + Point(0, 75)}, 0.3f);   // its wish; between the eyes
         EXPECT_EQ(guest.wish, CookTable::Nothing) << guest.who;
     }
 }
