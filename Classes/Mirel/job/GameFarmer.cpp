@@ -71,7 +71,8 @@ void GameFarmer::buildPlay() {
         return touched(touch);
     }, [=, this](const Touch& touch) { if (step == Watering) touched(touch); }, [=, this](const Touch& touch) {
         pour(false);
-        if (step == touchedIn && (step == Sowing || step == Fertilising)) touched(touch);   // the bag can be dragged to its place, too
+        // What is in the hand can be dragged to its place, too.
+        if (step == touchedIn && (step == Sowing || step == Fertilising || step == Crows)) touched(touch);
     });
 }
 

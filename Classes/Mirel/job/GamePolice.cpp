@@ -46,10 +46,12 @@ void GamePolice::gameBegin() {
     stage->every(2, [this](float) { thiefSchedule(); }, "holes");
     stage->every(0.1f, [this](float) { checkThief(); }, "catching");
     say("narr_01.mp3");
-    onFinger(stage, [this](const Touch& touch) {
-        if (!isCarStopped && !isCarJumping) moveCar(touch.at);
+    auto drive = [this](Point to) { if (!isWaiting() && !isCarStopped && !isCarJumping) moveCar(to); };
+    onFinger(stage, [=, this](const Touch& touch) {
+        isPulled = carSprite->box().has(touch.at);
+        drive(touch.at);
         return true;
-    });
+    }, {}, [=, this](const Touch& touch) { if (isPulled && !touch.isTap()) drive(touch.at); });
 }
 
 void GamePolice::decorateEnding(Sprite* picture) {
@@ -212,13 +214,14 @@ void GamePolice::resumeCar() {
 
 void GamePolice::moveCar(Point tap) {
     auto start = roads.tileUnder(carSprite->position), end = roads.getEndTile(tap);
-    isAfterThief = false;
+    bool meansThief = false;
     for (auto& window : thiefList) {              // who touches somebody means the road at his feet
         if (!window->box().has(tap)) continue;
         end = roads.roadBy({window->position.x, window->box().y});
-        isAfterThief = window->tag == Thief;
+        meansThief = window->tag == Thief;
     }
     if (!end || start == end) return;
+    isAfterThief = meansThief;
     carSprite->stopActions();
     haltedAt.reset();
     auto route = roads.route(start, end);

@@ -46,7 +46,8 @@ private:
 
     PoliceRoads roads;
     bool isForestMap = true, isCarStopped = false, isCarJumping = false;
-    bool isAfterThief = false;                     // he was tapped: rabbits on the car's way are passed by
+    bool isPulled = false;                         // the car, to where it shall go
+    bool isAfterThief = false;                     // he is meant: rabbits on the car's way are passed by
     Ref<Layer> backLayer, frontLayer;              // scenery above and below the middle road
     Ref<Sprite> carSprite, faceSprite;
     Direction direction = Left;

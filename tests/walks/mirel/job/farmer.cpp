@@ -44,7 +44,10 @@ const Walk walk{"farmer", {Theme::Mirel, 2, 5}, [](Child& child) {
     EXPECT_EQ(child.things(green).size(), 9u);
     treatPlots(child, "plant food");
     child.wait(3).look("sunshine").wait(11).look("crows");
-    for (auto crow : child.things("job_famer_bird*"))
+    auto crows = child.things("job_famer_bird*");
+    child.drag("job_famer_kid*", crows[0]).wait(4);              // with his flag, or without
+    EXPECT_GT(crows[0]->position.y, 450);
+    for (auto crow : crows)
         while (crow->position.y < 450) child.tap(crow).wait(1.3f);   // it perches low
     child.wait(3);
     auto fruits = child.things(ripe);

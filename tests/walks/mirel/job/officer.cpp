@@ -104,6 +104,14 @@ TEST(Police, aThiefMetInMidJumpLetsTheCarLandBeforeItDrives) {
     }
 }
 
+TEST(Police, theCarGoesWhereItIsPulledAndATapOnItLetsItGoOn) {
+    Child child(GameId{Theme::Mirel, 2, 1});
+    child.begin();
+    auto car = child.thing("police*");
+    child.wait(1).drag("police*", Point(951, 496)).wait(0.3f).hold(car->position, 0.3f).wait(3);
+    EXPECT_GT(car->position.y, 450);
+}
+
 using Places = std::vector<std::pair<int, int>>;
 
 TEST(PoliceRoads, routesGoFromCornerToCorner) {
