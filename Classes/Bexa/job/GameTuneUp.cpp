@@ -240,7 +240,7 @@ void GameTuneUp::turnBolt(Point finger) {
     playPack("snd_bolt.mp3");
     field->add(packSkeleton("3_d"), bolt->position, 1)->play("1");   // it stays, as the tight one
     bolt->run(sequence(wait(0.2f), removeSelf()));
-    sparkleAfter(2, field, bolt->position - bolt->middle() + Point(53, 55), {110, 110}, BlingBling::Twinkles, 0.8f, 9999);
+    sparkleAfter(2, field, bolt->position + boltHead, {110, 110}, BlingBling::Twinkles, 0.8f, 9999);
     if (bolts.empty()) cardAfter(3, "3_1.png");
     else spanner->run(sequence(wait(2), show(), [this] { touchEnabled = true; }));
 }

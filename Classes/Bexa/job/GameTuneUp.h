@@ -30,7 +30,7 @@ private:
     void makeWash();
     void lather(Point finger);
     void startRinse();
-    bool aim(Point finger);
+    void aim(Point finger);
     void steer(Point finger);
     void spray(bool on);
     void makeWater();

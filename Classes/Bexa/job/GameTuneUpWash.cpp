@@ -1,5 +1,6 @@
 // The tune-up's second half: new parts, foam and water.
 #include "Bexa/job/GameTuneUp.h"
+#include "common/Paint.h"
 #include "layer/StickerLayer.h"
 #include "task/Motions.h"
 #include "task/Spray.h"
@@ -66,6 +67,8 @@ void GameTuneUp::makeWash() {
     takeTool(false);
     auto places = std::to_array(foamPoints);
     shuffle(places);
+    auto isSoaped = [this](Point at) { return isPaintedAt(bus, field->toWorld(at)) || isPaintedAt(grime, field->toWorld(at)); };
+    std::ranges::stable_partition(places, isSoaped);   // the air above the roof comes last
     for (int i = 0; i < bubbleCount; i++) {
         bubbles.push_back({field->add(Sprite::frame("repair_6_c_{}.png", dice(3) + 3), places[i], 2)});
         bubbles.back().picture->opacity = 0;
@@ -113,16 +116,17 @@ void GameTuneUp::startRinse() {
     touchEnabled = true;
 }
 
-// Whether the hose can point that way.
-bool GameTuneUp::aim(Point finger) {
+// At the finger, but no steeper than the hose can.
+void GameTuneUp::aim(Point finger) {
+    constexpr float steepest = 77;
     Point way = finger - nozzle->position;
-    aimAngle = way.x == 0 ? 90 : degrees(std::atan(way.y / way.x));
-    return aimAngle * aimAngle < 6000;
+    aimAngle = std::clamp(degrees(std::atan(way.y / way.x)), -steepest, steepest);
+    nozzle->rotation = -aimAngle;
 }
 
 void GameTuneUp::steer(Point finger) {
-    bool reaches = aim(finger) && finger.x < nozzle->position.x;
-    if (reaches) nozzle->rotation = -aimAngle;
+    bool reaches = finger.x < nozzle->position.x;
+    if (reaches) aim(finger);
     if (reaches != spraying) spray(reaches);
 }
 

@@ -174,13 +174,14 @@ void VanWash::hose() {
     }};
 }
 
-// Above the finger, so that the water, which falls on its way, lands there. False where the hose can't point.
+// Above the finger, so that the water, which falls on its way, lands there. False beside the van, where the hose can't point.
 bool VanWash::aim(Point finger) {
+    constexpr float steepest = 80;
     Point way = nozzle->position - finger;
     float steps = std::max(0.0f, way.x - nozzleLength) / dropPace;
     way.y -= steps * steps / 10;
     float angle = -degrees(std::atan2(way.y, way.x));
-    if (angle * angle >= 4000) return false;
+    if (std::abs(angle) >= steepest) return false;
     nozzle->rotation = aimAngle = angle;
     return true;
 }
