@@ -51,9 +51,9 @@ void GameCleanCar::makeStreet() {
     makeDirt();
     shuffle(trashKinds);
     auto spots = litterSpots();
-    for (int kind : trashKinds) trash.push_back(field->add(litter(kind), spots[trash.size()]));
+    for (int kind : trashKinds) trash.push_back(field->add(litter(kind), spots[trash.size()], 5));
     invite(trash);
-    sweeper = field->add(packSkeleton("sweeper_1_a"), middle(), 5);
+    sweeper = field->add(packSkeleton("sweeper_1_a"), middle());
     sweep(false);
     litterer = field->add(packSkeleton("sweeper_1_{}", "cd"[half()]), {}, 3);
     litterer->visible = false;
@@ -102,6 +102,7 @@ void GameCleanCar::sweep(bool on) {
     dirt->setDrawEnable(on);
     wearFace(sweeper, "1/face0_0", on);
     sweeper->playAfresh(on ? "2" : "1", true);
+    sweeper->z = on ? 6 : 4;                          // where it rests, it hides no litter
 }
 
 bool GameCleanCar::collect(Point finger) {
@@ -131,7 +132,7 @@ void GameCleanCar::sendLitterer() {
     litterer->play("1", true);
     litterer->run(sequence(show(), moveTo(seconds, stop), wait(0.5f), honk, moveTo(2 - seconds, {W / 2 - side * far, y}), hide()));
 
-    falling = trash.emplace_back(field->add(litter(trashKinds[dice(4)]), stop));
+    falling = trash.emplace_back(field->add(litter(trashKinds[dice(4)]), stop, 5));
     falling->visible = false;
     invite(trash);
     falling->run(sequence(wait(seconds + 0.5f), show(), [this] { playPack("snd_pop_trash.mp3"); }, jumpBy(0.5f, {side * 150, 0}, 70),
