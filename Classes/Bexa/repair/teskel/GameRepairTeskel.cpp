@@ -21,10 +21,10 @@ std::vector<GameRepair::Row> GameRepairTeskel::stages() {
         .before = {"4_b", {510, H - 551}}, .after = {"4_c", {510, H - 551}}, .animation = "animation"};
     Fitting crane{
         .back = "5_back.jpg", .bar = "5_c_1.png",
-        .parts = {{"5_c_2.png", "5_b2_3.png", "5_b_4.png", {158, H - 557}, {661, H - 329}},
-                  {"5_c_3.png", "5_b2_4.png", "5_b_1.png", {375, H - 557}, {708, H - 246}},
+        .parts = {{"5_c_3.png", "5_b2_4.png", "5_b_1.png", {375, H - 557}, {708, H - 246}},
                   {"5_c_4.png", "5_b2_2.png", "5_b_3.png", {640, H - 557}, {498.3, H - 328.8}},
-                  {"5_c_5.png", "5_b2_1.png", "5_b_2.png", {866, H - 557}, {262, H - 329}}},
+                  {"5_c_5.png", "5_b2_1.png", "5_b_2.png", {866, H - 557}, {262, H - 329}},
+                  {"5_c_2.png", "5_b2_3.png", "5_b_4.png", {158, H - 557}, {661, H - 329}}},   // before the arm
         .finale = {"5_a", {547, H - 269}}, .sound = "snd_rail.mp3", .soundsTwice = false};
     Fitting trim{
         .back = "7_back.jpg", .bar = "7_5_c_1.png",
