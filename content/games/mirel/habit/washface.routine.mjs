@@ -43,9 +43,14 @@ export const washstand = ({ colour }) => box(0, 468, 1024, 130, 0, down('#f3e6d8
   oval(936, 532, 46, 8, '#4b3a63', { see: 0.12 }) + place(posed(duck), 932, 532, { size: 0.85 }) +
   oval(46, 504, 30, 6, '#4b3a63', { see: 0.12 }) + bottle(46, 504, '#c9b4ff')
 
+// Of the night, from the eyes. Foam on all of them is enough for the game.
+const smudgesOn = who => isFrog(who)
+  ? [[0, 8, 0.5, -20], [-56, 27, 0.5, 100], [58, 29, 0.48, 160], [-61, 57, 0.48, 60], [61, 59, 0.46, 100], [-30, 72, 0.48, 0], [30, 73, 0.48, 170]]
+  : [[-42, 24, 0.5, 10], [40, 34, 0.38, 160], [22, -23, 0.42, -20], [-25, -22, 0.4, 30], [0, -4, 0.32, 80], [54, 6, 0.36, 60]]
+
 /** With the night's smudges, and the glints of a clean face. */
 export function sleepyhead(who) {
-  const y = eyesOf(who), dirt = smudge(-42, y + 24, 0.5, 10) + (isFrog(who) ? smudge(0, y + 8, 0.42, -20) : smudge(22, y - 27, 0.42, -20)) + smudge(40, y + 34, 0.38, 160)
+  const dirt = rows(smudgesOn(who), (x, y, size, turn) => smudge(x, eyesOf(who) + y, size, turn))
   const dirty = withPart(figureOf(who), 'dirt', { at: [0, -150], on: 'head', shows: { dirt, none: '' } })
   return withPart(dirty, 'shine', { at: [0, -160], on: 'head',
     shows: { none: '', shine: glints([-66, -196, 9], [72, -182, 11], [-78, -132, 7], [56, -122, 6]) } })
