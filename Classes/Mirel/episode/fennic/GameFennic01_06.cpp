@@ -7,7 +7,7 @@ const InMenu<GameFennic01_06> inMenu{Theme::Mirel, 6, 5};
 namespace {
 constexpr Point standPositions[] = {{567, H - 571}, {682, H - 554}, {793, H - 537}, {923, H - 505}};
 constexpr Point seatPositions[] = {{567, H - 321}, {630, H - 321}, {696, H - 321}, {771, H - 321}};
-const Rect abovePlank{470, 300, 360, 200};
+const Rect abovePlank{470, 300, 390, 200};
 constexpr float belowPlank = 40;               // whoever hangs there still touches the board
 constexpr int levelWeight = 4, heavyKey = 4;
 constexpr float lean = 10;

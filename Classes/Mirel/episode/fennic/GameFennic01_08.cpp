@@ -256,5 +256,6 @@ void GameFennic01_08::answeredWrong(Point at) {
     wrongMark->position = at;
     wrongMark->opacity = 255;
     wrongMark->run(sequence(wait(1), [this] { makeAnswer(); }, fadeOut(0.2f)));
-    for (auto& card : answerCards) card.paper->run(tremble({0, -5}, 0.05f, 5));
+    for (auto& card : answerCards)                 // they are seen to be dealt anew
+        card.paper->run(sequence(tremble({0, -5}, 0.05f, 5), wait(0.3f), scaleTo(0.2f, 0), wait(0.05f), scaleTo(0.2f, 1)));
 }
