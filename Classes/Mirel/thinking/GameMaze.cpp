@@ -26,7 +26,7 @@ constexpr int mazesPerPlay = 4, heroNumber = 9, glad = 1;
 
 constexpr float figureRadius = 20, ropeLength = 40;
 constexpr float pullForce = 2500000, stronger[] = {1, 1.3f, 1.6f};     // with each friend in tow
-constexpr float friendNear = 50;
+constexpr float friendNear = 68;                                       // in the middle of the way, a face covers the friend
 constexpr float walkSoundEvery = 0.4f, restsAfter = 3;
 }
 
