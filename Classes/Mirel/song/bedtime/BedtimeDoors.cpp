@@ -1,5 +1,6 @@
 #include "Mirel/song/bedtime/BedtimeDoors.h"
 #include "Mirel/song/bedtime/BedtimeClock.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 
 namespace {
@@ -118,6 +119,12 @@ void BedtimeDoors::carry(Point at) {
     thing->z = 1000;
     if (thing->tag != pyjamas || !isOnFriend(thing)) thing->stop(hoverPulse);
     else if (!thing->action(hoverPulse)) thing->run(pulse(), hoverPulse);
+}
+
+// Before its tummy, or over any other part of it.
+bool BedtimeDoors::isOnFriend(const Ref<Sprite>& thing) const {
+    auto box = thing->worldBox();
+    return box.has(character->position - Point(0, 100)) || isPaintedAt(character, box.middle(), 100);
 }
 
 void BedtimeDoors::drop() {

@@ -21,7 +21,7 @@ private:
     void carry(Point);
     void drop();
     void slide(int side, float toX, float pulled);
-    bool isOnFriend(const Ref<Sprite>& thing) const { return thing->worldBox().has(character->position - Point(0, 100)); }
+    bool isOnFriend(const Ref<Sprite>& thing) const;
 
     static constexpr int none = -1;
     std::array<Ref<Sprite>, 4> thingList;      // two on each door; the tag is the number of the picture

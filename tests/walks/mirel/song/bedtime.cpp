@@ -36,8 +36,10 @@ void setClock(Child& child) {
     constexpr auto hour = "1_2_b_2.png", minute = "1_2_b_3.png";
     child.wait(4.9f).look("the clock").until([&] { return child.things(hour).size() == 2 && child.things(minute).size() == 2; });
     Point hourTip = tipOf(child.thing(hour)), minuteTip = tipOf(child.thing(minute));
-    turn(minute, minuteTip);
-    turn(hour, hourTip);
+    for (int tries = 0; tries < 4 && game->touchOn; tries++) {    // one minute beside is still wrong
+        turn(minute, minuteTip);
+        turn(hour, hourTip);
+    }
     EXPECT_FALSE(game->touchOn);
     child.wait(0.5f).look("bedtime");
 }
