@@ -82,8 +82,9 @@ const fountain = toy({
   sound: 'splash',
 })
 
-const lights = toy({ post: [trafficLight(0, 0, 1, -1)], lamps: [{ green: signals(2), yellow: signals(1), red: signals(0) }, 0, 0, 'post'] }, {
-  idle: { length: 1 }, tap: { length: 2.6, post: springs(), lamps: { look: [[0, 'yellow'], [0.6, 'red'], [2.3, 'green']] } },
+// It blinks, since nobody here would stop at its red.
+const lights = toy({ post: [trafficLight(0, 0, 1, -1)], lamps: [{ green: signals(2), yellow: signals(1), none: signals(-1) }, 0, 0, 'post'] }, {
+  idle: { length: 1 }, tap: { length: 2.6, post: springs(), lamps: { look: ['yellow', 'none', 'yellow', 'none', 'yellow', 'green'] } },
   sound: 'blinker',
 })
 
