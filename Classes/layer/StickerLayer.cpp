@@ -61,11 +61,12 @@ void StickerLayer::take(int sticker, Point at) {
     stickers[selected].moving->position = at;
 }
 
+bool StickerLayer::isDrawnAt(Node* place, Point at) const { return isPaintedAt(place, toWorld(at), 40); }
+
 // A large place takes its own piece wherever it is drawn, and close beside.
 bool StickerLayer::isNear(const Sticker& sticker, Point at) const {
-    constexpr int fingertip = 40;
     auto place = sticker.target;
-    return place->position.distance(at) <= snap || (place->box().has(at) && isPaintedAt(place, toWorld(at), fingertip));
+    return place->position.distance(at) <= snap || (place->box().has(at) && isDrawnAt(place, at));
 }
 
 void StickerLayer::pulse(bool on) {

@@ -37,6 +37,7 @@ protected:
     virtual void allPlaced();
     void take(int sticker, Point at);
     bool isNear(const Sticker&, Point at) const;
+    bool isDrawnAt(Node* place, Point at) const;     // or close beside
     void pulse(bool on);                       // the sticker in hand
     void flyBack(Point from);
     void land(Sprite* target, bool isEnough = false);      // enough: the others needn't be placed any more

@@ -1,5 +1,4 @@
 #include "layer/StickerLayer2.h"
-#include "common/Paint.h"
 
 namespace {
 constexpr const char* watchedBar = "2_e_1.png";            // this bar comes with an onlooker in the picture
@@ -51,7 +50,7 @@ Sprite* StickerLayer2::placeFor(int sticker, Point at) const {
         auto target = stickers[i].target.get();
         bool isThere = isNear(stickers[i], at);
         if (!isThere && target->tag == CommonPlace)        // new tyres are for the truck: all of it takes them, and what is between its hubs
-            isThere = target->box().has(at) || (onlooker && isPaintedAt(onlooker, toWorld(at), 40));
+            isThere = target->box().has(at) || (onlooker && isDrawnAt(onlooker, at));
         if (isThere && std::find(taken.begin(), taken.end(), target) == taken.end()) return target;
     }
     return nullptr;
