@@ -37,7 +37,8 @@ const Walk walk{"bus", {Theme::Bexa, 0, 0}, [](Child& child) {
     child.wait(8).look("at the stop");
     pickUp(child, 1);
     child.wait(0.1f).look("the first on board");
-    if (child.sees("bus_1_back.png")) child.until([&] { return child.hears("snd_up.mp3"); }, 600);   // a bump, which chance lays on this road
+    auto bumps = [&] { return child.sees("bus_1_a_12.png"); };
+    if (child.sees("bus_1_back.png")) child.until(bumps, 600).until([&] { return !bumps(); });   // chance lays one on this road
     pickUp(child, friends);
     child.wait(11).look("inside");
     lookAfterEverybody(child);

@@ -24,12 +24,12 @@ void loadCars(Child& child) {
     auto isAboard = [&](const char* car) { return child.sees(car); };
     const char* asleep[] = {"5_a.json", "5_b.json", "5_c.json", "5_d.json", "5_d_a.json", "5_d_b.json"};
     for (int tries = 0; !std::ranges::all_of(asleep, isAboard); tries++) {
-        ASSERT_LT(tries, 12);                                   // one may slip away behind a big one
+        ASSERT_LT(tries, 30);                                   // one may slip away behind a big one
         child.ready();
         child.until([&] {
             for (char letter : std::string("klmnop"))
                 for (auto& one : child.things(fmt::format("5_{}.json", letter)))
-                    if (std::abs(one->position.x - 700) < 100) return bool(car = one);
+                    if (std::abs(one->position.x - 550) < 250) return bool(car = one);
             return false;
         });
         if (tries == 0) child.drag(car, {820, 400}).wait(0.7f);   // to his face

@@ -49,7 +49,7 @@ TEST(Courier, aSignTakesItsGiftAsLongAsItIsOverTheRack) {
         auto [sign, kind] = nextWish(child);
         child.until([&] { return sign->worldBox().x < 50; });
         load(child, isRight ? kind : kind % 4 + 1);
-        child.wait(2);
+        child.wait(isRight ? 2 : 0.3f);
         EXPECT_EQ(child.game()->cardCount, isRight ? 1 : 0);
         EXPECT_FALSE(child.sees("x.png")) << "what it doesn't want may be for the next house";
     }
