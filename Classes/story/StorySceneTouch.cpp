@@ -89,10 +89,11 @@ void StoryScene::myTouchBegan(Point finger) {
 
 void StoryScene::carry(Point to) { dragList[*dragIndex].node->position = dragStartPos + to - touchStartPos; }
 
-// Whoever was touched answers a push, too, if there is nobody where it ends.
+// Whoever was touched answers a push, too, if there is nobody where it ends; a runner goes in any case, for he was pushed to somebody.
 void StoryScene::myTouchEnded(Point finger) {
     auto tap = [this](Point at) { return touchList.empty() ? tapCharacter(at) : tapArea(at); };
-    bool wasHeard = dragIndex ? drop(finger) : tap(finger) || tap(touchStartPos);
+    bool isRunner = meant && meant->part.second.kind == Actor::Runs;
+    bool wasHeard = dragIndex ? drop(finger) : tap(isRunner ? touchStartPos : finger) || tap(touchStartPos);
     if (wasHeard || Util::isAutoPlay) return;
     playThemeEffect("game_base_5.mp3");
     wobble(finger);

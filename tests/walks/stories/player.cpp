@@ -157,10 +157,12 @@ TEST_F(Story, AHatIsSetOnTopOfAHead) {
     }
 }
 
-TEST_F(Story, WhoIsPushedAnswersUnlessSomebodyIsThereWhereItEnds) {
-    open(R"("char": {)" + box(0, 200, R"("secondVar": 2)") + "," + box(1, 600, R"("secondVar": 2, "effect": "snd_001")") + "}");
+TEST_F(Story, WhoIsPushedAnswersUnlessSomebodyIsThereWhereItEndsAndARunnerInAnyCase) {
+    open(R"("char": {)" + box(0, 200, R"("secondVar": 2)") + "," + box(1, 600, R"("secondVar": 2, "effect": "snd_001")") + "," +
+         box(2, 900, R"("secondVar": 3, "effect": "snd_007")") + "}");
     child.drag({200, 300}, {400, 300}, 1).wait(1.2f).drag({200, 300}, {600, 300}, 1).wait(1.2f).drag({400, 300}, {450, 300}, 1);
-    EXPECT_EQ(heard, Names({"snd_jump.mp3", "snd_001.mp3", "game_base_5.mp3"}));
+    child.wait(0.2f).drag({900, 300}, {600, 300}, 1);
+    EXPECT_EQ(heard, Names({"snd_jump.mp3", "snd_001.mp3", "game_base_5.mp3", "snd_007.mp3"}));
 }
 
 TEST_F(Story, WhoIsHiddenIsSilentAndWhoHasGivenTheLastAnswerWobbles) {
