@@ -90,11 +90,14 @@ void StoryScene::myTouchBegan(Point finger) {
 void StoryScene::carry(Point to) { dragList[*dragIndex].node->position = dragStartPos + to - touchStartPos; }
 
 // Whoever was touched answers a push, too, if there is nobody where it ends; a runner goes in any case, for he was pushed to somebody.
+// Who stands in front of a thing answers a touch that left it in its place.
 void StoryScene::myTouchEnded(Point finger) {
     auto tap = [this](Point at) { return touchList.empty() ? tapCharacter(at) : tapArea(at); };
     bool isRunner = meant && meant->part.second.kind == Actor::Runs;
-    bool wasHeard = dragIndex ? drop(finger) : tap(isRunner ? touchStartPos : finger) || tap(touchStartPos);
-    if (wasHeard || Util::isAutoPlay) return;
+    bool isInFront = dragIndex && meant && meant->body->z > dragList[*dragIndex].node->z && isPaintedAt(meant->body, touchStartPos);
+    bool mayAnswer = !dragIndex || (isInFront && finger.distance(touchStartPos) < carriedFar);
+    bool wasHeard = dragIndex ? drop(finger) : !isRunner && tap(finger);
+    if (wasHeard || (mayAnswer && tap(touchStartPos)) || Util::isAutoPlay) return;
     playThemeEffect("game_base_5.mp3");
     wobble(finger);
 }

@@ -40,6 +40,13 @@ struct Story : testing::Test {
         return fmt::format(R"("{}": {{{}, "name": "box", "x": {}, "y": 313,
             "first": "rest", "firstVar": -1, "second": "go", "effect": ""}})", number, more, x);
     }
+    // Such a figure, but clear: "clear"
+    static void writeClear() {
+        write("clear.json", files::readText(story::folder() + "box.json"));
+        auto atlas = files::readText(story::folder() + "box.atlas");
+        write("clear.atlas", atlas.replace(atlas.find("box"), 3, "clear"));
+        Image(100, 100, {0, 0, 0, 0}).savePng(story::folder() + "clear.png");
+    }
     void start() {
         play(StoryMainScene::createScene());
         page = untilPage(child.step().tap(startButton), 1);
@@ -83,10 +90,7 @@ TEST_F(Story, TheOneInFrontAnswersUnlessBusyAndATogglerHasTwoSounds) {
 }
 
 TEST_F(Story, PaintAnswersBeforeAClearCorner) {
-    write("clear.json", files::readText(story::folder() + "box.json"));
-    auto atlas = files::readText(story::folder() + "box.atlas");
-    write("clear.atlas", atlas.replace(atlas.find("box"), 3, "clear"));
-    Image(100, 100, {0, 0, 0, 0}).savePng(story::folder() + "clear.png");
+    writeClear();
     open(R"("char": {)" + box(0, 200, R"("secondVar": 2)") + "," + box(1, 240, R"("name": "clear", "secondVar": 2)") + "}");
     tap(220);
     EXPECT_EQ(page->charList[0]->body->playing(0) + page->charList[1]->body->playing(0), "gorest");
@@ -163,6 +167,17 @@ TEST_F(Story, WhoIsPushedAnswersUnlessSomebodyIsThereWhereItEndsAndARunnerInAnyC
     child.drag({200, 300}, {400, 300}, 1).wait(1.2f).drag({200, 300}, {600, 300}, 1).wait(1.2f).drag({400, 300}, {450, 300}, 1);
     child.wait(0.2f).drag({900, 300}, {600, 300}, 1);
     EXPECT_EQ(heard, Names({"snd_jump.mp3", "snd_001.mp3", "game_base_5.mp3", "snd_007.mp3"}));
+}
+
+TEST_F(Story, WhoStandsInFrontOfAThingAnswersATouchButNotOneBesideItsPaintNorFromBehind) {
+    writeClear();
+    struct { int z; const char *name, *answer; } cases[] = {{9, "box", "snd_jump.mp3"}, {9, "clear", "game_base_5.mp3"}, {2, "box", "game_base_5.mp3"}};
+    for (auto& [z, name, answer] : cases) {
+        open(R"("char": {)" + box(0, 200, fmt::format(R"("name": "{}", "secondVar": 2, "z": {})", name, z)) + R"(}, "sprite": {
+            "0": {"name": "box.png", "x": 200, "y": 313, "z": 5, "drag": {"targetRect": [600, 264, 100, 100]}}})");
+        tap(200);
+        EXPECT_EQ(heard, Names({answer}));
+    }
 }
 
 TEST_F(Story, WhoIsHiddenIsSilentAndWhoHasGivenTheLastAnswerWobbles) {
