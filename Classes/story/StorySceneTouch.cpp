@@ -72,13 +72,13 @@ void StoryScene::autoTouchMoved(Point pos, Point step, int count) {
     else after(scriptStep, [=, this] { autoTouchMoved(pos + step, step, count - 1); });
 }
 
-// Of all that lies under the finger, the last stays in it.
+// Of all that is seen under the finger, the last stays in it.
 void StoryScene::myTouchBegan(Point finger) {
     touchStartPos = finger;
     meant = actorUnder(finger);
     for (size_t i = 0; i < dragList.size(); i++) {
         auto& [node, actor, data] = dragList[i];
-        if (!node->worldBox().has(finger)) continue;
+        if (!node->visible || !node->worldBox().has(finger)) continue;
         dragIndex = i;
         dragStartPos = node->position;
         node->scale = heldScale;

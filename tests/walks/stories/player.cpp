@@ -182,11 +182,12 @@ TEST_F(Story, WhoStandsInFrontOfAThingAnswersATouchButNotOneBesideItsPaintNorFro
 
 TEST_F(Story, WhoIsHiddenIsSilentAndWhoHasGivenTheLastAnswerWobbles) {
     open(R"("char": {)" + box(0, 200, R"("secondVar": 2)") + "," + box(1, 500, R"("secondVar": 1, "z": 2)") + R"(}, "sprite": {
-        "0": {"name": "box.png", "x": 800, "y": 313, "drag": {"target": -1, "removeData": [1]}}})");
+        "0": {"name": "box.png", "x": 800, "y": 313, "drag": {"target": -1, "removeData": [1, -2]}},
+        "1": {"name": "box.png", "x": 930, "y": 313, "drag": {"targetRect": [0, 0, 9, 9], "effect": ""}}})");
     auto leaver = page->charList[1];
     tap(800), heard.clear();
-    tap(200), tap(500), child.wait(2), tap(500), child.wait(0.05f);
-    EXPECT_EQ(heard, Names({"game_base_5.mp3", "snd_jump.mp3", "game_base_5.mp3"}));
+    tap(200), tap(930), tap(500), child.wait(2), tap(500), child.wait(0.05f);
+    EXPECT_EQ(heard, Names({"game_base_5.mp3", "game_base_5.mp3", "snd_jump.mp3", "game_base_5.mp3"}));
     EXPECT_NE(leaver->body->rotation, 0);
 }
 

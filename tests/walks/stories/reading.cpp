@@ -2,6 +2,7 @@
 #include "story.h"
 #include <filesystem>
 #include <fstream>
+#include <ranges>
 #include <set>
 
 // Every story below content/stories/ is read twice in each language: by a hand that touches all that a child sees, and by itself.
@@ -27,8 +28,8 @@ public:
             auto isItsTurn = [&](auto& item) { return item && isOpen() && (item->special == item->LightSwitch) == atSwitches; };
             for (size_t i = 0; i < everybody.size(); i++)
                 if (auto& item = page->page.characters[i].drag; isItsTurn(item)) carry(everybody[i]->body, *item);
-            for (auto& picture : page->page.pictures)
-                if (isItsTurn(picture.drag)) carry(child.thing(picture.name), *picture.drag);
+            for (auto& picture : page->page.pictures | std::views::reverse)   // the front one first; and it may hide another
+                if (isItsTurn(picture.drag) && child.sees(picture.name)) carry(child.thing(picture.name), *picture.drag);
             for (auto who : everybody)
                 if (answers(who) && (!tapped.contains(who) || page->darkOn || who->toggleState)) tap(who);
         }
