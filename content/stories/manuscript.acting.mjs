@@ -1,5 +1,5 @@
 // How things on a page wobble, hide, pop up and change, and what hides in them.
-import { alive, disc, effect, friend, place, posed, squash, together, underWords } from '../kit.mjs'
+import { alive, disc, effect, friend, inTurn, place, posed, squash, together, underWords } from '../kit.mjs'
 
 export const jiggle = { length: 0.9, body: { ...squash([1, 0.86, 1.1, 0.95, 1]), turn: [0, -4, 4, -2, 0] } }
 export const swinging = (degrees, length = 1.4) => ({ length, body: { turn: [0, degrees, -degrees, degrees / 2, 0] } })
@@ -19,6 +19,8 @@ export const speck = (x, y) => disc(x, y, 6, '#ffffff', { see: 0.06 })
 /** Somebody who waits for its cue, and then `popsUp`. */
 export const unseen = sized('still', 0.01)
 export const popsUp = does => sized(does, [0, 0.3], [0.2, 1.08], [0.35, 1])
+/** For who `holds` it: long enough for a page, on which others wait for something, too. */
+export const andStays = does => inTurn(does, ...Array(9).fill('stand'))
 
 /** What is heard of somebody while another speaks: an effect that doesn't cover the words, and may wait so many seconds. */
 export const softly = (sound, after = 0) => effect(({ scene, known }) => scene([after, known(sound)]), underWords)

@@ -4,7 +4,7 @@ import {
   inOwnTime, mix, oval, place, posed, posy, recoloured, rod, rounded, rows, scattered, several, shade, shape, silhouette, skies, sky, slab,
   solid, songs, stars, starOutline, stroke, sunBall, sunRays, together, toTheRight, tree, tuft,
 } from '../../kit.mjs'
-import { changing, popsUp, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
+import { andStays, changing, popsUp, softly, staysAs, turnsInto, unseen } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, holds, story } from '../manuscript.mjs'
 import { showing, smallEared } from '../manuscript.scenery.mjs'
 
@@ -239,7 +239,7 @@ export default story({
           drag: { sound: 'click', then: { lamp: becomes(turnsInto('lit'), staysAs('lit')), night: becomes(fading(1, 0), fading(0)),
             me: becomes(casting('surprise', onSheet(230, -1.25), 'bitten'), casting('point', onSheet(230, -1.25), 'bitten')) } } },
         nibbler: { at: [790, 484], is: nibbler, flies: true, does: 'eat', sound: 'munch',
-          runs: { to: [850, 484], seconds: 0.5, moving: 'eat', then: ends(unseen), meets: { wobin: becomes(popsUp('eat'), 'eat') } } },
+          runs: { to: [850, 484], seconds: 0.5, moving: 'eat', then: ends(unseen), meets: { wobin: holds(popsUp(andStays('eat'))) } } },
         wobin: { at: [920, 486], is: holding(friend('wobin'), morsel), does: unseen, says: ['그림자가 나 줬어!', 'Your shadow gave it to me!'] },
         night: { at: [0, 0], is: night, flies: true, does: fading(1), tap: flutters, sound: softly('whoosh') },
         me: { at: [240, 484], is: above('#a08a9c'), flies: true, does: casting('stand', nowhere, 'whole'),

@@ -1,11 +1,11 @@
 // Snail loves her birthday, but not the noise. A lion with a very big voice finds out how one visits a snail.
 import {
-  across, alive, around, ball, bead, both, box, bunting, daisy, disc, down, effect, egg, friend, gleam, glow, gold, icon, ink, inTurn, lighter, mushroom,
+  across, alive, around, ball, bead, both, box, bunting, daisy, disc, down, effect, egg, friend, gleam, glow, gold, icon, ink, lighter, mushroom,
   oval, pierced, place, plump, rod, rounded, rows, scattered, several, shade, shadow, shape, sky, slab, solid, songs, squash, stars, stroke, sway,
   together, white,
 } from '../../kit.mjs'
 import { ladybird as ladybug } from '../../kit/cast/critters.mjs'
-import { softly } from '../manuscript.acting.mjs'
+import { andStays, softly } from '../manuscript.acting.mjs'
 import { becomes, hero, holds, story } from '../manuscript.mjs'
 import { comingRound, dressed, greatLeaf, showing } from '../manuscript.scenery.mjs'
 
@@ -74,8 +74,6 @@ const housed = (figure, name) => {
   return { ...dressed(dressed(figure, 'house', { none: '', worn: drawing }, { on: 'all' }), 'leaf', door, { on: 'all' }), reach: 500 }
 }
 const indoors = (leaf, does) => showing('house', 'worn', showing('leaf', leaf, does))
-// Long enough for a page, on which others wait for something, too.
-const andStays = does => inTurn(does, ...Array(9).fill('stand'))
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const wet = ['#c9f0a0', '#8fd673', '#5cbf62', '#3fa860'], light = ['#f6ffdc', '#d3f5b4', '#9fe08c']
