@@ -210,9 +210,10 @@ export default story({
       scene: duskSky,
       who: {
         sun: { at: [794, 100], flies: true, does: 'stand',
-          drag: { to: [500, 180, 524, 434], vanishes: false, sound: 'slide',
+          drag: { to: [0, 200, 1024, 414], sound: 'slide',
             then: { me: becomes(casting('cheer', lying(-97, [[0, 0.6], [1.4, 2.45]]), 'whole'), casting('dance', lying(-97, [2.45]), 'whole')),
-              nemt: becomes('surprise', 'dance') } } },
+              sunset: becomes(popsUp('stand'), 'stand'), nemt: becomes('surprise', 'dance') } } },
+        sunset: { at: [736, 246], is: sun, flies: true, does: unseen, sound: softly('twinkle') },   // from there the shadow reaches Nemt
         yard: { at: [0, 0], is: atDusk },
         me: { at: [624, 456], size: 0.9, is: above('#a08a5e'), flies: true, does: casting('stand', lying(-97, [0.6]), 'whole'),
           tap: casting('hop', lying(-97, [0.6]), 'whole'), sound: softly('twinkle') },
