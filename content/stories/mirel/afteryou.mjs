@@ -163,9 +163,9 @@ export default story({
       scene: near(),
       who: {
         petals,
-        knight: { at: [705, 482], ...sir, size: 1.2, comes: { from: [1160, 482], seconds: 2.4 }, tap: bows(-1),
+        knight: { at: [705, 482], ...sir, size: 1.2, tap: bows(-1),
           says: ['아이고, 죄송합니다!', 'Oh, I do beg your pardon!'] },
-        me: { at: [355, 484], is: bearing(dragon, 'all'), size: 1.1, comes: { from: [-120, 484], seconds: 2.4 }, tap: bows(1),
+        me: { at: [355, 484], is: bearing(dragon, 'all'), size: 1.1, tap: bows(1),
           drag: { sound: 'bump', then: { me: andThen(bows(1), bows(1)), knight: andThen(bows(-1), bows(-1)) } } },
       },
       order: ['me', 'knight'],
