@@ -221,7 +221,7 @@ export default story({
         jelly: { at: [760, 210], is: bareJelly, size: 0.9, flies: true, does: { length: 1.6, jelly: { turn: sway(-24), lift: sway(-16) } },
           tap: wobbles(1), sound: 'boing' },
         plate: { at: [800, 456], is: dish, sways: 'quivers',
-          drag: { to: [560, 20, 420, 330],
+          drag: { to: [560, 20, 420, 384],
             then: { jelly: becomes(caught([0, 0, -250], 1), caught([-250], 0.2)) } } },
       },
       order: ['plate', 'knight'],
