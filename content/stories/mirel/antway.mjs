@@ -121,12 +121,12 @@ const hollow = pierced('M-6 -8H1030V622H-6ZM402 108a110 98 0 1 0 220 0a110 98 0 
   oval(512, 108, 112, 100, 'none', { line: '#f0bf8f', width: 14 }) +
   pebbles(30, { y: 30, w: 380, h: 560 }) + place(pebbles(30, { y: 30, w: 380, h: 560, seed: 4 }), 650, 0) + stroke('M190 440H834', '#8a4038', 92, 0.6) +
   stroke('M190 440H834', burrow, 76) +
-  roomAt(186, 380, 172, 124, glowcap(60, 450, 1.2), small(worker, 300, 470, 0.5), icon('baby-bottle', 262, 400, 44, { turn: -30 })) +
+  roomAt(186, 380, 172, 124, glowcap(60, 450, 1.2), icon('baby-bottle', 262, 400, 44, { turn: -30 })) +
   roomAt(838, 380, 172, 124, glowcap(970, 446, 1.2), icon('strawberry', 900, 400, 120), icon('blueberries', 850, 440, 80), crumb(930, 460, 24)) + roomAt(512, 416, 132, 92)
 const cradle = (x, y, turn = 0) => place(small(ant('', { colour: '#f0a07c' }), 20, -4, 0.5, 'sleep') +
   solid('M-60 -22H60Q56 26 0 26T-60 -22Z', '#d9a56b', stroke('M-30 -20q4 26 16 40M30 -20q-4 26 -16 40', '#b07c4a', 4)) +
   solid(slab(-52, -34, 52, -16, 9), '#bfe3ff'), x, y, { turn })
-const babies = alive(cradle(-70, 0) + cradle(62, 14), { foot: [0, 40] })
+const babies = alive(cradle(-70, 0) + cradle(62, 14) + small(worker, 140, 30, 0.5), { foot: [0, 40] })
 
 const stormy = ['#8f7bc4', '#d99ab0', '#ffd9a0']
 const beforeRain = sky(1024, 420, stormy) + cloud(170, 90, 1.7, '#a898cf') + cloud(560, 60, 1.5, '#b9a4d0') + cloud(860, 130, 1.7, '#a898cf') +
