@@ -184,7 +184,7 @@ export default story({
         one: { at: [400, 392], is: worker, size: 0.62, flies: true, does: unseen, sound: softly('steps', 0.9) },
         two: { at: [640, 392], is: worker, size: 0.62, flies: true, does: unseen, sound: softly('steps', 1.1) },
         captain: { at: [512, 412], size: 0.85, flies: true, does: unseen, voice: 'mouse', says: ['영차, 영차!', 'Heave-ho, heave-ho!'] },
-        glass: { at: [190, 300], is: place(lens, 0, 0, { size: 1.3 }), sways: 'quivers', drag: { to: [230, 220, 560, 394], then: { lens: becomes(popsUp('still'), 'still'),
+        glass: { at: [190, 300], is: place(lens, 0, 0, { size: 1.3 }), sways: 'quivers', drag: { to: [352, 220, 438, 394], then: { lens: becomes(popsUp('still'), 'still'),
           one: becomes(popsUp('walk'), trotting('walk')), two: becomes(popsUp('walk'), trotting('walk')), captain: becomes(popsUp('walk'), trotting('call')) } } },
       },
       order: ['glass'],

@@ -234,7 +234,7 @@ export default story({
         me: flying([210, 270], ['하나, 둘, 셋!', 'One, two, three!'], { size: 0.66 }),
         lionInTub: { at: [560, 282], size: 0.78, flies: true, voice: 'lion', does: flyingTub('stand'), tap: flyingTub('wave'),
           says: ['여기 경치 참 좋구나!', 'What a lovely view!'], later: { says: ['어? 더 올라가네!', 'Oh! Now I\'m going up!'] } },
-        plug: { at: [560, 350], is: plug, sways: 'quivers', drag: { to: [300, 330, 500, 284], then: {
+        plug: { at: [560, 350], is: plug, sways: 'quivers', drag: { to: [300, 400, 500, 214], then: {
           lionInTub: becomes(showing('gush', 'pours', flyingTub('surprise')), together(showing('gush', 'pours', flyingTub('stand')),
             { all: { lift: sway(24, 32) } })),
           penguin: becomes(showing('suds', 'on', 'surprise'), showing('suds', 'on', 'dance')) } } },
@@ -250,7 +250,7 @@ export default story({
           does: showing('bubbles', 'three', showing('foam', 'much', trembling('sad'))), tap: flyingTub('shake'),
           says: ['아이고, 엉덩이 시려!', 'Brr! My bottom is cold!'], later: { says: ['펄럭! 수건이 돛이 됐네!', 'Look! My towel is a sail!'] } },
         me: flying([230, 440], ['따뜻하게 해 드릴게요!', 'This will keep you warm!'], { size: 0.9 }),
-        towel: { at: [378, 372], is: towel, size: 0.85, sways: 'quivers', drag: { to: 'lionInTub', sound: 'whoosh', then: {
+        towel: { at: [366, 372], is: towel, size: 0.85, sways: 'quivers', drag: { to: 'lionInTub', sound: 'whoosh', then: {
           lionInTub: becomes(showing('gush', 'sail', flyingTub('surprise')),
             showing('gush', 'sail', together(flyingTub('wave'), { all: { turn: sway(-7, -3) } }))) } } },
       },

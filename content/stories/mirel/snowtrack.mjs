@@ -208,7 +208,7 @@ export default story({
         fennic: { at: [884, 484], sound: 'boing' },
         me: { at: [150, 486], is: captain, does: 'point', tap: 'hop', says: ['탈탈탈!', 'Shake, shake!'] },
         pillow: { at: [316, 128], is: pillow, size: 0.95, sways: 'floats',
-          drag: { to: [380, 60, 640, 460], sound: 'whoosh',
+          drag: { to: [450, 60, 570, 460], sound: 'whoosh',
             then: { sisel: becomes(clucking('surprise'), clucking('dance')), wobin: becomes(clucking('surprise'), clucking('dance')),
               fennic: becomes(clucking('surprise'), clucking('dance')) } } },
       },
