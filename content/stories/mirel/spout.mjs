@@ -16,10 +16,10 @@ const bottle = place(block(-11, -116, 22, 16, 4, '#ff8a5c') + solid('M-10 -102H1
 const tin = place(solid(slab(-32, -80, 32, 0, 8), '#ff9a3c', disc(0, -38, 17, cream)) + rod('M-28 -80H28M-28 -2H28', '#dde3f2', 8),
   0, -8, { turn: -18 })
 const sack = 'M-84 -130Q-110 0 0 0T84 -130Z'
-const net = alive(shape(sack, '#fff6e3', { see: 0.25 }) +
+const net = { ...alive(shape(sack, '#fff6e3', { see: 0.25 }) +
   within(sack, several(11, i => stroke(`M${i * 32 - 230} -140l140 150M${i * 32 - 90} -140l-140 150`, '#c9793c', 4))) +
   stroke(sack, '#c9793c', 5) +
-  oval(0, -130, 88, 20, '#2f7fb8', { line: '#ffb347', width: 12 }))
+  oval(0, -130, 88, 20, '#2f7fb8', { line: '#ffb347', width: 12 })), shadow: 70 }   // that of the cords, uncut, would be twice as wide
 const gulp = { length: 0.7, body: squash([1, 0.8, 1.12, 1]) }
 
 const blue = '#6f9df5'
