@@ -36,6 +36,8 @@ const stormy = { ...withPart(friend('fennic'), 'storm', { at: [0, -280], on: 'al
 const storms = (does, ...size) => together(does, { storm: { size } })
 /** A side of the cloud, for each who blows. */
 const billow = side => solid(puffs([[-34, 4, 46], [0, -34, 50], [36, 6, 44], [0, 28, 40]]), '#f2605a') + place(bolt, -side * 26 - 10, 54)
+/** For each who blows, a touch on its half of the cloud is its own. */
+const upTo = (x, figure) => ({ ...withPart(figure, 'half', { on: 'all', shows: speck(x, -360) }), reach: 500 })
 const blownAway = side => ({ length: 1.3, body: { shift: [[0, 0], [0.4, 0], [1.3, side * 340]], lift: [[0, 0], [0.4, 0], [1.3, 360]],
   see: [[0, 1], [0.8, 1], [1.3, 0]] } })
 // Its rest, to which it goes back once it is blown away; before, it is seen.
@@ -154,13 +156,13 @@ export default story({
         left: { at: [310, 250], is: place(breeze, 0, 0, { turn: -30 }), flashes: 'first' },
         right: { at: [714, 250], is: place(breeze, 0, 0, { turn: 30, flip: true }), flashes: 'second' },
         mySide: { at: [414, 176], is: billow(1), size: 1.3, flies: true, does: answer(-10, isGone, { 2: 'still' }), sound: softly('whoosh') },
-        me: { at: [230, 540], size: 1.3, does: 'talk', tap: 'call', says: ['후우!', 'Whoo!'],
+        me: { at: [230, 540], is: upTo(208, me), size: 1.3, does: 'talk', tap: 'call', says: ['후우!', 'Whoo!'],
           drag: { then: { me: 'call', mySide: blownAway(1) } } },
         hisSide: { at: [606, 176], is: billow(-1), size: 1.3, flies: true, does: 'still', sound: softly('whoosh') },
-        fennic: { at: [790, 540], size: 1.3, does: 'sad', says: ['후우, 좀 나아졌어.', 'Whoo! That feels better.'],
+        fennic: { at: [790, 540], is: upTo(-208, friend('fennic')), size: 1.3, does: 'sad', says: ['후우, 좀 나아졌어.', 'Whoo! That feels better.'],
           drag: { then: { fennic: becomes('call', 'stand'), hisSide: becomes(blownAway(-1), unseen),
             grumble: becomes(softened('surprise', 1, 0.6), softened(afloat('stand'), 0.6)) } } },
-        grumble: { at: [512, 170], flies: true, does: afloat('angry'), tap: sized('angry', 1, 1.15, 1), sound: softly('whoosh') },
+        grumble: { at: [512, 170], flies: true, does: afloat('angry'), sound: softly('whoosh') },
       },
       order: ['me', 'fennic'],
     },
