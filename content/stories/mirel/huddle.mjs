@@ -4,7 +4,7 @@ import {
   rod, rounded, scattered, several, shade, shape, sky, solid, songs, squash, stars, stroke, sway, together, white,
 } from '../../kit.mjs'
 import { popsUp, softly, speck, trembling, unseen } from '../manuscript.acting.mjs'
-import { becomes, ends, hero, story } from '../manuscript.mjs'
+import { answer, becomes, ends, hero, story } from '../manuscript.mjs'
 import { dressed, puffCloud, showing } from '../manuscript.scenery.mjs'
 
 // ---- penguins -----------------------------------------------------------------------------------------------------------
@@ -94,6 +94,8 @@ const wanderer = alive({ body: ['', 0, 0], walker: [above(...spot, 140, coat, ca
 const turning = more => ({ length: 12, body: { turn: [0, 360], even: true }, ...more }), waddling = { length: 1.2, body: { turn: sway(-2, 2) } }
 const inwards = [0, 0, 0.34, 0.68, 0.68, 0.34, 0, 0]
 const inAndOut = { walker: { shift: inwards.map(share => -share * spot[0]), lift: inwards.map(share => share * spot[1]) } }
+// Whoever finds the hat again sends it back to the outside.
+const popsOut = { length: 0.8, walker: { size: [1, 1.5, 0.9, 1] } }, whee = { voice: 'child', says: ['우아, 뱅글뱅글!', 'Whee, round and round!'] }
 const crawls = together('walk', { all: { turn: [-26, -16, -26], tall: [0.86, 0.8, 0.86] } })
 const leapsOut = { ...together('dangle'), length: 1.4, all: { lift: [[0, 0, 'slowing'], [0.55, 330, 'quickening'], [1.15, 18], [1.4, 18]],
   shift: [[0, 0], [0.2, 0], [1.15, 600], [1.4, 600]], turn: [[0, 0], [0.2, 0], [1.15, 360], [1.4, 360]] } }
@@ -211,11 +213,11 @@ export default story({
       text: ['안으로, 밖으로! 모두 뱅글뱅글 돌아요.\n빨간 모자를 찾아서 톡 눌러 보세요!', 'In and out, and round and round they go.\nCan you find the red hat? Tap it!'],
       scene: fromAbove,
       who: {
-        outer: circle(15, 203, 140, [, , '#ffc93c', , , '#b99cf0', , , , , '#5fd9ac'], 1),
+        outer: { ...circle(15, 203, 140, [, , '#ffc93c', , , '#b99cf0', , , , , '#5fd9ac'], 1), ...whee },
         inner: circle(10, 132, 40, [, , '#5fd9ac', , , '#7fb8f5']),
         centre: circle(5, 62, 20, [, '#ffc93c']),
-        me: { ...circle(1, 0, 0, []), is: wanderer, voice: 'child', says: ['우아, 뱅글뱅글!', 'Whee, round and round!'], drag: { moving: waddling, sound: 'pop',
-          then: { me: becomes(turning(inAndOut), turning(inAndOut)), outer: becomes(turning(), turning()), inner: becomes(turning(), turning()),
+        me: { ...circle(1, 0, 0, []), is: wanderer, ...whee, tap: answer(9, popsOut, { 3: popsOut, 2: turning(inAndOut) }),
+          drag: { moving: turning(inAndOut), sound: 'pop', then: { outer: becomes(turning(), turning()), inner: becomes(turning(), turning()),
             centre: becomes(turning(), turning()) } } },
       },
       order: ['me'],
