@@ -2,9 +2,9 @@
 import {
   again, alive, around, bead, bed, block, both, box, clipped, disc, down, eachLook, fence, fir, friend, glow, heart, hill, holding, inTurn, oval,
   picture,
-  place, plump, posed, puffs, rod, rows, scattered, several, shape, sky, snowman, solid, songs, stroke, sun, together, white,
+  place, plump, posed, puffs, rod, rows, scattered, several, shape, sky, snowman, solid, songs, stroke, sun, together, white, within,
 } from '../../kit.mjs'
-import { changing, jiggle, softly, staysAs } from '../manuscript.acting.mjs'
+import { changing, jiggle, softly, staysAs, swinging } from '../manuscript.acting.mjs'
 import { becomes, ends, hero, holds, story } from '../manuscript.mjs'
 import { captainYellow, cloak, comingRound, dressed, fromBehind, glitter, lightningBadge, showing, vapour } from '../manuscript.scenery.mjs'
 import { snowyHouse } from '../manuscript.village.mjs'
@@ -75,8 +75,9 @@ const bedroom = box(0, 0, 1024, 614, 0, down('#b9a6e8', '#e3c4ea')) +
   block(310, 420, 660, 24, 10, '#ffe3c8') + box(0, 452, 1024, 162, 0, down('#e0a8a0', '#c98a94')) +
   oval(480, 530, 460, 50, '#ffd6e0', { see: 0.7 }) + bed(140, 474, { size: 0.95, colour: '#8f9cf0' })
 const curtains = both(s => solid(`M${s * 330} 10H${s * 200}Q${s * 214} 200 ${s * 300} 300Q${s * 280} 400 ${s * 300} 440H${s * 344}Z`, '#ff9fb8'))
-// Somebody has drawn a face on the misty pane.
-const mist = box(-290, -178, 580, 356, 8, down('#ffffff', '#dfe6ff'), { see: 0.95 }) +
+// Somebody has drawn a face on the misty pane, which takes two strokes.
+const pane = see => box(-290, -178, 580, 356, 8, down('#ffffff', '#dfe6ff'), { see })
+const mist = pane(0.95) +
   both(s => disc(s * 62, -46, 25, 'none', { line: '#a9bbf5', width: 13 })) + stroke('M-92 30H92Q76 104 0 104T-92 30Z', '#a9bbf5', 13)
 const lane = sky(1024, 470, dawn) + hill(1024, 614, 250, lilac, { swing: 24, waves: 2 }) +
   comingRound(rows([40, 300, 560, 820], (x, i) => home(x + 60, 400, 1.2 + i % 2 * 0.15, i) + fir(x + 190, 398, 1.3, { snow: true })), 1024) +
@@ -141,8 +142,10 @@ export default story({
         '{name} wakes up. The window is all misty!\nSqueak, squeak! Wipe the mist away.'],
       scene: bedroom,
       who: {
-        mist: { at: [640, 234], is: mist, drag: { to: [0, 0, 1024, 614], sound: 'slide', then: { me: becomes('cheer', 'dance') } } },
-        curtains: { at: [640, 0], is: curtains },
+        wiped: { at: [640, 234], is: pane(0.7), drag: { to: [0, 0, 1024, 614], sound: 'slide', then: { me: becomes('cheer', 'dance') } } },
+        mist: { at: [640, 234], is: mist, drag: { to: [0, 0, 1024, 614], sound: 'slide', then: { curtains: holds(swinging(1)) } } },
+        wall: { at: [0, 0], is: within('M0 0H1024V614H0ZM350 56V412H930V56Z', bedroom) },
+        curtains: { at: [640, 0], is: curtains, flies: true, does: 'still', sound: softly('whoosh') },
         me: { at: [230, 488], size: 1.2, does: 'stand', tap: 'point', says: ['와, 온통 하얘!', 'It\'s all white out there!'],
           later: { says: ['눈이다! 첫눈이야!', 'Snow! The first snow!'] } },
       },
