@@ -157,8 +157,8 @@ export default story({
       who: {
         me: { at: [400, 490], is: before, size: 1.55, tap: 'dance', says: ['좋아서 몸이 따끈따끈해!', 'I\'m so happy, I\'m glowing!'],
           later: { says: ['따끈따끈, 노랑 용사!', 'Here comes Captain Spark!'] } },
-        sparks: { at: [780, 290], is: glitter(120), flashes: 'slowly' },
-        badge: { at: [780, 290], size: 1.2, sways: 'quivers', drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
+        sparks: { at: [730, 290], is: glitter(120), flashes: 'slowly' },
+        badge: { at: [730, 290], size: 1.2, sways: 'quivers', drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
       },
     },
     {
