@@ -5,7 +5,7 @@ import {
   shape, sky, slab, solid, songs, spire, squash, stars, stroke, sway, together, townHouse, tree, tuft, white, within, wood,
 } from '../../kit.mjs'
 import { bottle, duck, lather } from '../../kit/things/washing.mjs'
-import { popsUp, softly, trembling, unseen } from '../manuscript.acting.mjs'
+import { jiggle, popsUp, softly, trembling, unseen } from '../manuscript.acting.mjs'
 import { becomes, hero, keeps, story, toggles } from '../manuscript.mjs'
 import { afloat, blueCape, captainBlue, comingRound, dressed, showing } from '../manuscript.scenery.mjs'
 
@@ -100,7 +100,6 @@ const garden = bay(golden, 300, ['#7fc9d0', '#4aa3bd'], lowSun(700, 240, 46) + s
   lightTower(900, 312, 0.62) + hill(1024, 614, 372, lawnGreen, { swing: 12, waves: 0.8 }) + fence(-10, 396, 18, 1.2, '#fff3e2') +
   tree(44, 470, 4.4, '#f0a04e') + bush(984, 452, 1.6, { leaves: '#a3b552', dots: '#ffe3ec' }) + place(slipper, 96, 476, { size: 0.8 }) +
     place(slipper, 178, 490, { size: 0.8, turn: 4 }) +
-  shadow(634, 478, 40) + bottle(640, 476, '#b99cf0', 1.05) +
   scattered(14, { y: 500, w: 1024, h: 90 }, (x, y, near) => tuft(x, y, near, '#86a84a')) + posy(30, 606, 2.2) + posy(1000, 610, 2, 2)
 const aboveTheRoofs = bay(coral, 400, ['#6fb4c4', '#4a8fb4'], lowSun(150, 330, 40) + streaky('#ffe3d4', [30, 130, 230], [760, 90, 240], [560, 210, 130])) +
   glints(150, 406, 120, 5) + hill(1024, 614, 420, lawnGreen, { swing: 10, waves: 0.7 }) + townHouse(40, 470, 1.1, { colour: '#ffd0a8' }) +
@@ -187,6 +186,7 @@ export default story({
           tap: toggles({ ...showing('foam', 'great', wriggling), foam: { look: [[0, 'some'], [0.15, 'much'], [0.35, 'great']] } }, showing('foam', 'great', 'stand'),
             showing('foam', 'great', wriggling)) },
         me: { at: [790, 486], size: 1.1, tap: 'surprise', says: ['샴푸를 한 통 다 썼어요!', 'I used the whole bottle!'] },
+        shampoo: { at: [640, 476], is: shadow(-6, 2, 40) + bottle(0, 0, '#b99cf0', 1.05), does: 'still', tap: jiggle, sound: 'bubbles' },
         duck: { at: [930, 484], tap: 'hop', says: ['꽥!', 'Quack!'] },
       },
     },
