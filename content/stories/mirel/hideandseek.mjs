@@ -65,7 +65,7 @@ const inTheGrass = sky(1024, 460, golden) + several(16, i => place(plump('M-16 0
   i * 68, 430,
   { size: 0.7 + i * 7 % 5 / 9, flip: i % 3 === 0 })) + box(0, 410, 1024, 204, 0, down('#e3b88c', soil)) + mushroom(990, 440, 5) +
   tuft(30, 620, 7) +
-  several(6, i => pawprint(350 + i * 56, 474 - i % 2 * 26))
+  several(5, i => pawprint(452 + i * 50, 474 - i % 2 * 26))
 const lane = garden(skies.evening) + box(0, 440, 1024, 66, 0, '#f0cd9c') + rows([140, 420, 760], (x, i) => pumpkin(x, 420, 0.6 + i % 2 * 0.2)) +
   rows([300, 640, 920], x => disc(x, 300, 50, glow('#fff0a8')) + icon('red-paper-lantern', x, 300, 48))
 
@@ -168,7 +168,7 @@ export default story({
         boot: { at: [760, 470], is: bootWithWobin, flies: true, does: { length: 1, tail: { turn: [0, -12, 0] } }, voice: 'wobin',
           says: ['와 줬구나!', 'You came!'] },
         me: { at: [130, 560], size: 1.5, does: 'point' },
-        glass: { at: [340, 440], is: glass, sways: 'quivers', drag: { to: [560, 100, 464, 514], then: { boot: ends(found) } } },
+        glass: { at: [340, 440], is: glass, sways: 'quivers', drag: { to: [445, 100, 579, 514], then: { boot: ends(found) } } },
       },
       order: ['glass'],
     },
