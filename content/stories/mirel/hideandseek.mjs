@@ -56,8 +56,7 @@ const bed = (x, y, grows) => matt(slab(x, y, x + 340, y + 190, 30), soil) +
 const crops = [cabbage, (x, y) => pumpkin(x, y + 26, 0.46), (x, y) => stagecraft.carrot(x, y + 30)]
 const fromAbove = picture(1400, 840, box(0, 0, 1400, 840, 0, down(...grass)), stroke('M0 420H1400M465 0V840M935 0V840', '#f8e0ae', 100),
   several(6, i => bed(50 + i % 3 * 480, i < 3 ? 130 : 520, crops[[0, 1, 2, 2, 0, 1][i]])), several(14, i => leaf(i * 103, i % 2 ? 50 +
-    i * 3 : 790 - i * 2, 0.7, i * 50, autumn[i % 4])),
-  place(boot, 1320, 440, { size: 0.3 }))
+    i * 3 : 790 - i * 2, 0.7, i * 50, autumn[i % 4])))
 const inTheBoot = box(0, 0, 1024, 614, 0, down('#c9962e', '#8f6230')) + shape('M300 0H724L860 614H164Z', '#ffe9a8', { see: 0.25 }) +
   oval(512, 30, 280, 120, down('#8fd0ff', '#dff1f5'), { line: '#ff7d8e', width: 30 }) + cloud(440, 70, 0.7) + oval(512, 540, 520, 110, '#b9835a') +
   both(s => stroke(`M${512 + s * 330} 130Q${512 + s * 460} 300 ${512 + s * 430} 480`, '#e8b84e', 8, 0.6))
@@ -145,10 +144,12 @@ export default story({
       who: {
         mirel: { at: [278, 190], size: 0.5, does: 'call', tap: 'shake', says: ['여기도 없어!', 'Not here!'] },
         hulm: { at: [748, 470], size: 0.5, does: 'sad', tap: 'talk', says: ['그만 찾을까?', 'Shall we give up?'] },
+        boot: { at: [1132, 327], is: boot, size: 0.3, does: 'still', tap: jiggle, sound: 'bump' },
         fennic: { at: [110, 330], size: 0.5, does: 'call', comes: { from: [-100, 330], then: answer(6, 'call') } },
         me: { at: [512, 336], size: 0.5, does: 'call', tap: 'call', showsAll: { seconds: 1 },
           says: ['끝까지 찾을 거야!', 'I\'ll keep looking!'] },
       },
+      order: ['mirel', 'hulm', 'me'],
     },
     {
       text: ['워빈은 장화 속에 혼자 있어요.\n"다들 나를 잊어버렸나 봐."', 'Wobin is all alone in an old boot.\n"Maybe they\'ve forgotten me."'],
