@@ -105,7 +105,7 @@ export default story({
         me: { at: [170, 560], size: 1.5, tap: 'cheer', says: ['맛있겠다!', 'That looks yummy!'] },
         cone: { at: [640, 424], flies: true, is: changing({ two: cone(mint, mango), three: cone(mint, mango, berry) }), does: 'still',
           sound: 'sparkle' },
-        berry: { at: [520, 410], is: icon('strawberry', 0, 0, 70), drag: { to: 'me', then: { me: 'eat' } } },
+        berry: { at: [520, 410], is: icon('strawberry', 0, 0, 70), drag: { to: [0, 0, 1024, 614], then: { me: 'eat' } } },
         pink: { at: [850, 330], is: scoop(berry), sways: 'quivers', drag: { to: [520, 70, 240, 360], then: { cone: ends(turnsInto('three')) } } },
       },
       order: ['pink', 'me'],
