@@ -170,7 +170,7 @@ export default story({
       text: ['어, 길에 달걀이 하나 남았어요.\n품보를 톡! 꾸욱… 앗!', 'One egg is still on the road.\nTap Pumbo. Squish... oh!'],
       scene: lane,
       who: {
-        egg: { at: [450, 462], is: changing({ whole: anEgg, fried }), size: 1.1, does: 'still', sound: 'bump' },
+        egg: { at: [450, 462], is: changing({ whole: anEgg, fried }), size: 1.1, does: 'still', tap: jiggle, sound: 'bump' },
         me: { at: [924, 404], does: 'wave', tap: 'cheer', says: ['아침엔 달걀이 최고야!', 'I love eggs for breakfast!'] },
         pumbo: { at: [190, 466], size: 1.1, does: 'stand', says: ['조심조심.', 'Careful, careful.'],
           runs: { to: [670, 466], seconds: 2.4, moving: 'drive', then: keeps('sad'),
