@@ -244,7 +244,7 @@ export default story({
         cottage: { at: [370, 470], is: cottage, flies: true, does: 'still', sound: softly('sparkle', 0.9) },
         grandma: { at: [556, 452], size: 0.84, flies: true, does: 'stand', tap: 'talk', says: ['얘야, 뭘 챙겨 갈까?', 'What shall I pack, dear?'] },
         me: { at: [690, 452], size: 0.84, is: postman, flies: true, does: 'wave', sound: softly('whee', 1.4) },
-        stamp: { at: [920, 400], is: place(stampArt, 0, 0, { size: 1.25 }), sways: 'quivers', drag: { to: 'cottage',
+        stamp: { at: [920, 400], is: place(stampArt, 0, 0, { size: 1.25 }), sways: 'quivers', drag: { to: [190, 130, 370, 340],
           then: { cottage: becomes(takingOff(), inTheAir()), grandma: becomes(takingOff('surprise'), inTheAir('cheer')),
             me: becomes(takingOff('cheer'), inTheAir('wave')) } } },
       },
