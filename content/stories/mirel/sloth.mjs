@@ -224,7 +224,7 @@ export default story({
           later: { says: ['냠… 냠… 고마워…', 'Mmm… thank… you…'] } },
         me: { at: [190, 484], size: 0.95, does: 'point', tap: 'surprise', says: ['이건 미끄럼틀이야!', 'It\'s a slide!'] },
         leaf: { at: [880, 594], is: greatLeaf(0, 0, 2.6, 14, '#4fb85c'), sways: 'quivers',
-          drag: { to: [300, 0, 724, 340], sound: 'slide', then: { sloth: becomes(munching, { ...dozy, ...looking('happy', ['smile', 'eat', 'smile', 'eat', 'smile']),
+          drag: { to: [300, 0, 724, 280], sound: 'slide', then: { sloth: becomes(munching, { ...dozy, ...looking('happy', ['smile', 'eat', 'smile', 'eat', 'smile']),
             length: 2.4, slide: { look: ['none'] } }) } } },
       },
       order: ['sloth', 'leaf', 'me'],
