@@ -84,8 +84,7 @@ const behindTheTent = unlit(several(8, i => box(i * 128, 0, 128, 420, 0, i % 2 ?
   lights(-40, 1064, 30, 50, false, 7, 20)) + rod('M-20 560Q100 500 260 540T560 500T760 440', '#ff8a5c', 16)
 const booth = sky(1024, 614, skies.night) + stars(1024, 300, 20) + paving(450) +
   lights(-30, 700, 20, 46, true, 7, 13) +
-  solid(slab(40, 280, 230, 480, 24), '#5fd0c0', rows([[86, '#ff6f7d'], [136, gold], [186, '#8fe9ff']], (x, colour) => bead(x, 330, 16, colour))) +
-  rod('M134 430L176 384', '#dde3f2', 12) + bead(180, 380, 17, '#ff6f7d')
+  solid(slab(40, 280, 230, 480, 24), '#5fd0c0', rows([[86, '#ff6f7d'], [136, gold], [186, '#8fe9ff']], (x, colour) => bead(x, 330, 16, colour)))
 // At the top of the wheel, the fair far below passes by without end.
 const fromTheTop = sky(1024, 614, skies.night) + stars(1024, 380, 44) + hill(1024, 614, 470, ['#6a62b4', '#55529e'], { swing: 14, waves: 1 }) +
   tent(330, 492, 0.35, '#ff6f7d') + roundabout(700, 492, 0.35) + lights(400, 620, 440, 14, true, 6, 4)
