@@ -182,7 +182,7 @@ export default story({
       scene: noonSky,
       who: {
         sun: { at: [262, 226], flies: true, does: 'stand',
-          drag: { to: [100, 0, 824, 150], vanishes: false, sound: 'whee',
+          drag: { to: [100, 0, 824, 110], vanishes: false, sound: 'whee',
             then: { me: becomes(casting('surprise', lying(98, [[0, 1.9], [0.7, 0.5]], [[0, 1], [0.7, 0.5]]), 'whole'),
               casting('stand', lying(98, [0.5], [0.5]), 'whole')) } } },
         yard: { at: [0, 0], is: atNoon },
