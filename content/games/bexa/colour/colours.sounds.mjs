@@ -18,7 +18,7 @@ export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
     'narr_2_0.mp3': said(`${ko} 스티커를 같은 모양에 붙여 주세요!`, `Put each ${en} sticker on its shape!`),
     ...Object.fromEntries(picking.says.map((texts, i) => [`narr_3_${i}.mp3`, said(...texts)])),
     'narr_4_0.mp3': said(`${ko} 비눗방울 쇼가 시작돼요!`, `Here comes the ${en} bubble show!`),
-    'narr_4_1.mp3': said('비눗방울을 톡톡 눌러 터뜨려요!', 'Tap, tap! Pop the bubbles!'),
+    'narr_4_1.mp3': said('비눗방울을 두 번씩 톡톡 눌러 터뜨려요!', 'Tap each bubble two times, and it pops!'),
 
     'card_1.mp3': said(`${ko} 완성!`, `Painted ${en}!`),
     ...Object.fromEntries(cards.map(([, korean, english], i) => [`card_${i + 2}.mp3`, said(`${ko} ${korean}!`, `${english}!`)])),
