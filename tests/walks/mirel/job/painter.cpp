@@ -4,9 +4,9 @@
 
 namespace {
 const Walk walk{"painter", {Theme::Mirel, 2, 4}, [](Child& child) {
-    child.wait(1).look("a sketch").drag(child.first<Skeleton>(), "color_*");
+    Rect paper = child.wait(1).look("a sketch").things("color_*").front()->worldBox();
+    child.drag(child.first<Skeleton>(), paper.middle());
     EXPECT_TRUE(child.sees("brush.png")) << "who begins beside the paper takes no brush";
-    Rect paper = Aim("color_*").box();
     for (int picture = 0; picture < 5; picture++) {
         child.wait(0.2f).rub({paper.x, paper.middle().y, paper.width, paper.height / 2});
         if (picture < 2) child.wait(0.2f).down(paper.middle()).wait(0.1f).look(picture ? "the next friend" : "half painted").up(paper.middle());
