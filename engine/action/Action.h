@@ -101,6 +101,7 @@ Action animate(Ref<FrameAnimation>);             // pictures one after the other
 Action progressTo(float seconds, float percent);  // on a progress bar
 Action progressFromTo(float seconds, float from, float to);
 Action onValue(float seconds, float from, float to, std::function<void(float)> value);
+Action onValue(float seconds, Point from, Point to, std::function<void(Point)> value);
 
 // Order
 Action wait(double seconds);  // 0 means the next step

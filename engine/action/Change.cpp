@@ -138,3 +138,6 @@ Action hide() { return lead(0, &Node::visible, [](bool, float) { return false; }
 Action onValue(float seconds, float from, float to, std::function<void(float)> value) {
     return change(seconds, [=](Node&) -> Course { return [=](float share) { value(between(from, to, share)); }; });
 }
+Action onValue(float seconds, Point from, Point to, std::function<void(Point)> value) {
+    return onValue(seconds, 0, 1, [=](float share) { value(between(from, to, share)); });
+}

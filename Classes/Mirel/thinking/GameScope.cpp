@@ -73,8 +73,7 @@ void GameScope::followArrow(const Touch& touch) {
     if (!arrows->parent() || !touch.isTap()) return;
     auto isTapped = [&](auto& arrow) { return arrow->worldBox().grown(tapReach).has(touch.at); };
     if (std::ranges::none_of(arrows->children(), isTapped)) return;
-    Point from = lens->position, way = touch.at - from;
-    lens->run(onValue(0.3f, 0, 1, [=, this](float share) { moveLens(from + way * share); }));
+    lens->run(onValue(0.3f, lens->position, touch.at, [this](Point to) { moveLens(to); }));
 }
 
 bool GameScope::isOnFriend(Point at) const { return at.distance(lens->position) < lensRadius && hider->box().has(at); }

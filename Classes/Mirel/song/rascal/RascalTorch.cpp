@@ -100,13 +100,8 @@ void RascalTorch::moveLight(Point to) {
 void RascalTorch::ended(const Touch& touch) {
     showEffect(touch.at);
     if ((startedNear && distance() < findReach) || isSeenAt(touch.at)) reveal(false);
-    else if (isArrowTouched && touch.isTap()) glideTo(touch.at);
+    else if (isArrowTouched && touch.isTap()) torchRim->run(onValue(0.3f, torchCentre(), touch.at, [this](Point to) { moveLight(to); }));
     touchBusy = startedNear = false;
-}
-
-void RascalTorch::glideTo(Point to) {
-    Point from = torchCentre();
-    torchRim->run(onValue(0.3f, 0, 1, [=, this](float share) { moveLight(from + (to - from) * share); }));
 }
 
 // Whether the friend shows there, in the light and behind nothing.

@@ -20,7 +20,6 @@ private:
     void moved(const Touch&) override;
     void ended(const Touch&) override;
     void moveLight(Point to);
-    void glideTo(Point arrow);
     bool isSeenAt(Point finger) const;
     void ticktock(float dt);
     void removeGauge();
