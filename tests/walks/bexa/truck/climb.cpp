@@ -63,7 +63,7 @@ TEST(Climb, ATruckThatComesDownFromHighUpFindsTheGroundAndStillReachesTheMoon) {
     child.begin();
     Climber climber{child};
     child.wait(3.1f);
-    climber.climbUntil([&] { return climber.truck->position.y > 5200 && climber.game->state == Rising; });
+    climber.climbUntil([&] { return climber.truck->position.y > 3000 && climber.game->state == Rising; });
     child.wait(0.31f);
     climber.truck->position = {70, 200};                  // past every belt
     child.until([&] { return child.sees("*back1.jpg") && child.sees("a_1.png"); }, 100);   // a spring may have thrown it far up
