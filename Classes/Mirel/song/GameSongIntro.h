@@ -26,6 +26,7 @@ class GameSongIntro : public PlayLayer {
 public:
     static Ref<GameSongIntro> create(int songNumber, const Concert&, int heroSlot);
     GameSongIntro(int songNumber, const std::string& backdropPath, const std::vector<Ref<Skeleton>>& characters, int heroSlot);
+    static void playAmidSong(const std::string& file, float volume = 0.5f);   // it leaves the song its words
     GameSongLayerDelegate* delegate = nullptr;
     int score = 0;
     bool isFever = false;
@@ -47,7 +48,6 @@ private:
     void startSong();
     void react(int slot, Move);
     void playVoice(int slot, bool isGlad);
-    static void playAmidSong(const std::string& file, float volume = 0.5f);   // it leaves the song its words
 
     // Bubbles, bombs and the fever
     void startGame();

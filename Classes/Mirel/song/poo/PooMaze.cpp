@@ -56,7 +56,7 @@ void PooMaze::CreateCharacter() {
 
 void PooMaze::touchBegan(Point at) {
     pickupPause = false;
-    run(footsteps("ui_base_1.mp3"), steps);
+    run(footsteps("ui_base_1.mp3", underWords), steps);
     character->stopActions();
     character->position = aboveFeet;
     loopMove(character, Walk);

@@ -55,7 +55,7 @@ void PooTummy::CreateCharacter() {
 void PooTummy::dropIn(Food& food, float delay) {
     float x = dice(500) + 400, y = dice(350) + 200;
     food.sprite->run(sequence(wait(delay), [this] { playPack("sound/snd_jump_0.mp3"); },
-                              bezierTo(2, {{1.15f * x, 0.35f * y}, {0.75f * x, 0.35f * y}, {x, y}}), sound("bound_0.mp3"), [this, &food] {
+                              bezierTo(2, {{1.15f * x, 0.35f * y}, {0.75f * x, 0.35f * y}, {x, y}}), bounce, [this, &food] {
         food.hasArrived = true;
         moveFood(food);
     }));
@@ -71,7 +71,7 @@ void PooTummy::wander(Node* flyer) {
     flyer->run(sequence([=] {
         flyer->run(bezierTo(4, drawLeg(flyer->position.x)), curve);
         flyer->run(rotateBy(8, dice(200) + 50).expoOut());
-    }, wait(3.5f), sound("bound_0.mp3"), [=] { flyer->stop(curve); }).forever());
+    }, wait(3.5f), bounce, [=] { flyer->stop(curve); }).forever());
 }
 
 void PooTummy::gameSchedule() {
@@ -80,7 +80,7 @@ void PooTummy::gameSchedule() {
         auto [x, y] = food.sprite->position;
         auto zone = std::ranges::find_if(zones, [=](auto& strip) { return x >= strip.from && x < strip.to; });
         if (zone == std::end(zones) || (y < zone->top && y > zone->bottom) || std::exchange(food.zoneUsed[zone - zones], true)) continue;
-        playThemeEffect("bound_0.mp3");
+        bounce();
         wander(food.sprite);
     }
     std::erase_if(sinkingPieces, [this](auto& piece) {

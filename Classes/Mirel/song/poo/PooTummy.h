@@ -21,6 +21,7 @@ private:
     void dropIn(Food&, float delay);
     void moveFood(Food&);
     void wander(Node*);
+    static void bounce() { GameSongIntro::playAmidSong("bound_0.mp3", underWords); }
     void gameSchedule();
 
     void touchBegan(Point) override;

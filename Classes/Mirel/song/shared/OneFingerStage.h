@@ -15,7 +15,10 @@ protected:
     }
     void burst(Point at) { sparkleAfter(0.02f, this, at, {80, 80}, BlingBling::Stars, 0.5f, 100); }
     static Action sound(const char* ofTheme) { return [=] { playThemeEffect(ofTheme); }; }
-    static Action footsteps(const char* ofTheme) { return sequence(sound(ofTheme), wait(0.35f)).forever(); }
+    static Action footsteps(const char* ofTheme, float volume = 1) {
+        return sequence([=] { GameSongIntro::playAmidSong(ofTheme, volume); }, wait(0.35f)).forever();
+    }
+    static constexpr float underWords = 0.4f;  // for what is heard again and again, while the narrator speaks
 
     static constexpr float tick = 0.002f;
     bool touchActive = false;                  // cleared by the game, it ends the touch early
