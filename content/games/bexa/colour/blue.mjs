@@ -44,6 +44,8 @@ export default colourGame({ index: 4, colour: blue, tile: thing('spouting-whale'
   return {
     name: ['파란색', 'blue'],
     voices: ['bexa_yaho', 'bexa_cry', 'tiru_yaho', 'tiru_cry', 'kelpo_yaho', 'kelpo_smile', 'kelpo_cry'],
+    hoot: 'steamWhistle',
+    leaving: ({ scene, known }) => scene([0, known('engine'), 0.7], [0, known('train', { seconds: 1.5 })]),   // a motor and steam: for both
     vehicles: [
       { figure: bexa, files: ['1_a_all.png', '1_a_sketch.png', '1_a'], at: [531, 320], points: [252, 153, 812, 463] },
       { figure: tiru, files: ['1_b_all.png', '1_b_sketch.png', '1_b'], at: [508, 352], points: [329, 215, 665, 439] },

@@ -6,6 +6,7 @@
 //   blank, barGround                                   what is still unpainted, and what the stickers lie on
 //   jumping, driving, stickerMove, stickerFile         where the game calls animations and files otherwise
 //   shadows                                            { frame: width }, for vehicles without a `slot`
+//   hoot, leaving                                      how the second vehicle cheers, and both drive off, where one of them is no car
 //   of a vehicle: room, skeletonAt, sunk               its size; its skeleton's place, and how far from that it is drawn
 //                 traced                               the figure whose lines are drawn, where its own paint would pass for ink
 import {

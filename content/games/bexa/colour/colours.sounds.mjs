@@ -8,7 +8,7 @@ const cries = ([ko, en], lang) => ({
   cry: lang('앗, 다시 해 보자!', "Oops! Let's try again!"),
 })
 
-export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
+export function sounds({ name, voices, speakers = {}, hoot = 'horn', leaving = 'engine', cards, picking }, lang) {
   const [ko, en] = name, apart = { say: { [`${ko} `]: `${ko}  ` } }   // run together, 노란색 오리 is heard as 노란 새 고리
   const said = (...texts) => voice(lang(...texts), 'narrator', apart)
   const sorryToo = voices.filter(one => one.endsWith('_cry')).at(-2)   // the last is alone when it picks
@@ -27,8 +27,8 @@ export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
     ...Object.fromEntries(voices.map((one, i) => {
       const [who, mood] = one.split('_')
       const said = () => voice(cries(name, lang)[mood], speakers[who] ?? who, { seconds: mood === 'cry' ? undefined : untilTheCard })
-      return [`snd_${one}.mp3`, i === 2 ? effect('horn', { loud: -24 }) : one === sorryToo ? effect('wrong', { loud: -24 }) : said()]
+      return [`snd_${one}.mp3`, i === 2 ? effect(hoot, { loud: -24 }) : one === sorryToo ? effect('wrong', { loud: -24 }) : said()]
     })),
-    'snd_car_start.mp3': effect('engine'), 'snd_curtain.mp3': effect('fanfare', underWords), 'snd_bubble_appear.mp3': effect('bubbles'),
+    'snd_car_start.mp3': effect(leaving), 'snd_curtain.mp3': effect('fanfare', underWords), 'snd_bubble_appear.mp3': effect('bubbles'),
   }
 }

@@ -90,6 +90,7 @@ export default colourGame({ index: 8, colour: snow, tile: sheep(), tileGround: '
     name: ['하얀색', 'white'], edge: '#3f6fc0', cardGround: '#6fb8f5', bubbleFill: '#2a58c8',
     blank: '#e8c896', barGround: ['#6fb8f5', '#4f98e0'],
     voices: ['oskel_smile', 'oskel_cry', 'moffa_smile', 'moffa_cry', 'wemi_yaho', 'wemi_smile', 'wemi_cry'],
+    leaving: 'propeller',                               // has a small motor in it, too: for both
     vehicles: [
       { figure: oskel, files: ['1_a_all.png', '1_a_sketch.png', '1_a'], at: [537, 320], points: [284, 198, 788, 478] },
       { figure: moffa, files: ['1_b_all.png', '1_b_sketch.png', '1_b'], at: [504, 378], points: [306, 277, 698, 445] },
