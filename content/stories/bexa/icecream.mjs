@@ -158,7 +158,7 @@ export default story({
         dravo: { at: [150, 300], flip: true, tap: 'talk', says: ['영차!', 'Heave ho!'] },
         me: { at: [860, 270], does: 'point', tap: 'surprise', says: ['구멍이 배고픈가 봐!', 'What a hungry hole!'] },
         heap: { at: [290, 290], is: place(heap, 0, 0, { size: 0.9 }), sways: 'quivers',
-          drag: { to: [350, 180, 380, 320], then: { fill: becomes(popsUp('still'), 'still'), me: becomes('cheer', 'wave') } } },
+          drag: { to: [400, 180, 330, 320], then: { fill: becomes(popsUp('still'), 'still'), me: becomes('cheer', 'wave') } } },
       },
     },
     {

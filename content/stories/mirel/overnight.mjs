@@ -260,7 +260,7 @@ export default story({
         hulm: { at: [500, 488], is: sleeper, size: 1.25, flies: true, does: snores, tap: snores, sound: effect('snore', { loud: -25 }) },
         me: { at: [430, 300], is: hero('mouse', { sits: true }), size: 0.6, flies: true, tap: 'wave', says: ['발가락은 따뜻하겠다!', 'One toe will be warm!'] },
         ear: { at: [430, 330], is: ear, size: 1.15 },
-        blanket: { at: [110, 250], is: quilt, size: 1.3, sways: 'quivers', drag: { to: 'hulm', sound: 'slide',
+        blanket: { at: [110, 250], is: quilt, size: 1.3, sways: 'quivers', drag: { to: [200, 124, 752, 417], sound: 'slide',
           then: { hulm: becomes({ ...snores, toe: { look: ['warm'] } }, { ...snores, toe: { look: ['warm'] } }), me: becomes(slips, dozes) } } },
       },
       order: ['blanket'],
