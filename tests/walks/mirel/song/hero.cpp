@@ -92,6 +92,7 @@ TEST(HeroTown, HasEveryWindowWithinReachInAllItsLayouts) {
         auto song = child.first<SongGame_1>();
         song->skipCallReturn();
         srand(seed);
+        for (unsigned cut = 0; cut < seed; cut++) Shuffler()();       // or every town calls from its windows in the same order
         child.wait(2.1f);
         auto& reached = layouts[child.thing("building_1.png")->position.x];
         if (reached.size() < 5) reached.merge(rescueAll(child, false));
