@@ -20,7 +20,7 @@ const Walk walk{"weather", {Theme::Mirel, 4, 4}, [](Child& child) {
         if (visit == 1) child.look("a card");
         child.wait(2.3f);
     }
-}, {.plays = 6}};                                     // until chance has dealt each weather
+}, {.plays = 10}};                                    // until chance has dealt each weather, most surely
 }
 
 TEST(Weather, AHeroWhoIsGoneGivesWayToTheLastCharacter) {
