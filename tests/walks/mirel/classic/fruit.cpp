@@ -12,7 +12,7 @@ Node* inTheAir(Driver& child, std::initializer_list<const char*> names) {
 const Walk walk{"fruit", {Theme::Mirel, 0, 6}, [](Child& child) {
     auto fruit = [&] { return inTheAir(child, {"0?.png", "1[0-4].png"}); };
     auto noFruit = [&] { return inTheAir(child, {"1[5-7].png"}); };
-    child.wait(6.2f).look("up they go").until(noFruit).wait(0.2f);
+    child.wait(6.2f).look("up they go").until(noFruit);
     child.tap(noFruit()).wait(0.15f).look("that is no fruit");
     bool hasSeenACard = false;
     for (int taps = 0; child.game()->cardCount < 10 && taps < 100; taps++) {   // what falls meanwhile comes again
