@@ -76,6 +76,7 @@ void Drag::ended(const Touch& touch) {
     int index = std::exchange(inHand, -1);
     if (index < 0 || !things[index].carried->parent()) return;
     things[index].taken = true;
+    hasOnlyTapped = touch.isTap();
     auto thing = things[index];
     auto rules = settings;
     thing.carried->stopActions();

@@ -29,6 +29,7 @@ public:
     // Its home is where and how it lies now. A stand-in is a hidden brother that is carried in its stead.
     void add(Node* thing, Node* standIn = nullptr);
     int held() const { return inHand; }               // -1: none
+    bool isTap() const { return hasOnlyTapped; }      // for `drop`: the finger hasn't carried it anywhere
 
     bool began(const Touch&);                         // of the things in reach, the nearest; first of those that are drawn there
     void moved(const Touch&);
@@ -51,5 +52,5 @@ private:
     Settings settings;
     std::vector<Thing> things;
     int inHand = -1;
-    bool pulsing = false;
+    bool pulsing = false, hasOnlyTapped = false;
 };

@@ -70,7 +70,6 @@ void PickingStage::offer(Candidate candidate) {
 }
 
 bool PickingStage::began(const Touch& touch) {
-    grip = touch.at;
     auto pull = touch;
     pull.at.y -= table.buried;
     return drag.began(pull);
@@ -83,8 +82,7 @@ bool PickingStage::isOverBasket(Point at) const {
 
 bool PickingStage::drop(const Candidate& candidate, Point at) {
     basket->scale = 1;
-    bool isTap = at.distance(grip) < Touch::roll;       // it carries nothing, even from close beside the basket
-    if (isTap || !isOverBasket(at)) return false;
+    if (drag.isTap() || !isOverBasket(at)) return false;   // a tap carries nothing, even from close beside the basket
     hush();
     candidate.isRight ? accept(candidate) : refuse(candidate);
     return candidate.isRight;

@@ -49,7 +49,6 @@ private:
     Ref<Sprite> board, wrongMark;
     std::vector<Candidate> candidates;
     Drag drag;
-    Point grip;                                // where the finger went down
     int cheerId = effects::none, cheerCount = 0;
 };
 

@@ -26,7 +26,7 @@ void GameFennic01_01::gameBegin() {
     cartLayer = addRound(W);
     onFinger(stage, [this](const Touch& touch) {
         if (!isPlayEnabled) return false;
-        showEffect(pickedAt = touch.at);
+        showEffect(touch.at);
         return drag.began(touch);
     }, [this](const Touch& touch) { drag.moved(touch); }, [this](const Touch& touch) { drag.ended(touch); });
     makeFirstBg();
@@ -112,8 +112,7 @@ GameFennic01_01::Vehicle* GameFennic01_01::vehicleAt(Point at) {
 
 bool GameFennic01_01::getIn(int rider, Point at) {
     auto vehicle = vehicleAt(at);
-    bool isTap = at.distance(pickedAt) < Touch::roll;   // on an ear, which reaches up to the cars
-    if (!vehicle || vehicle->isTaken || isTap) return false;
+    if (!vehicle || vehicle->isTaken || drag.isTap()) return false;   // a tap on an ear, which reaches up to the cars
     auto figure = vehicle->figure;
     if (!vehicle->isRight) {
         playThemeEffect("game_base_6.mp3");

@@ -41,7 +41,6 @@ private:
     std::vector<Vehicle> vehicles;
     std::vector<Ref<Sprite>> things;           // to carry: the riders, or the food
     Drag drag;
-    Point pickedAt;
     int round = 0, found = 0;
     bool isPlayEnabled = false;
 };

@@ -97,7 +97,6 @@ void CookTable::touchBegan(Point at) {
         cup->z = 11;
     }
     playThemeEffect("ui_base_1.mp3");
-    takenAt = at;
     touchMoved(at);
 }
 
@@ -123,7 +122,7 @@ void CookTable::touchMoved(Point at) {
 }
 
 void CookTable::touchEnded(Point finger) {
-    if (held != Nothing && finger.distance(takenAt) >= Touch::roll) eatCheck(finger);   // a mere tap offers nothing
+    if (held != Nothing && !isTap) eatCheck(finger);   // a mere tap offers nothing
     if (auto piece = std::exchange(heldPiece, nullptr)) {
         piece->position = heldHome;
         piece->z = piece->tag;

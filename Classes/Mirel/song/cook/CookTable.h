@@ -40,6 +40,5 @@ private:
     Ref<Sprite> heldPiece, cup, cupSpot, hand, wrongMark;
     Wish held = Nothing;
     Point heldHome;
-    Point takenAt;                                // by the finger
     std::array<bool, 2> plateDone{};
 };

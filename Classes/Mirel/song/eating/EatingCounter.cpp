@@ -112,10 +112,11 @@ void EatingCounter::hideWish() {
 
 // A dish arrives
 
-// At the mouth it is tried at once, and anywhere else on the guest, or on its wish, when it is let go.
+// At the mouth it is tried at once, and anywhere else on the guest, or on its wish, when it is let go. Feet may stand
+// right behind a plate, and a tap there feeds nobody.
 void EatingCounter::touchEnded(Point) {
     for (Node* eater : std::initializer_list<Node*>{guest(), wishBubble})
-        if (auto dish = friendReady() ? belt->dishFor(eater) : nullptr) serve(dish);
+        if (auto dish = friendReady() && !isTap ? belt->dishFor(eater) : nullptr) serve(dish);
     belt->letGo();
 }
 

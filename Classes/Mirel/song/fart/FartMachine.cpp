@@ -97,7 +97,7 @@ void FartMachine::touchBegan(Point finger) {
 
 // The mouth snaps at what comes near it, and what is let go on the tummy is eaten, too.
 void FartMachine::touchEnded(Point) {
-    if (auto item = touchOn ? belt->dishFor(eater()) : nullptr) feed(item);
+    if (auto item = touchOn && !isTap ? belt->dishFor(eater()) : nullptr) feed(item);
     belt->letGo();
 }
 

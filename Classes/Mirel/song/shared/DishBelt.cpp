@@ -42,7 +42,6 @@ bool DishBelt::pick(Point finger) {
     auto place = std::ranges::find_if(places, [&](auto& one) { return one.plate->position.distance(finger) < settings.reach; });
     if (held || place == places.end()) return false;
     held = &*place;
-    takenAt = finger;
     held->dish->remove();
     add(held->dish, finger);
     return true;
@@ -67,11 +66,9 @@ Sprite* DishBelt::dishAt(Point mouth) const {
     return isThere ? held->dish.get() : nullptr;
 }
 
-// Feet may stand right behind a plate, and a tap there feeds nobody.
 Sprite* DishBelt::dishFor(Node* eater) const {
     if (!held || !touchHeld || !held->dish->visible) return nullptr;
-    Point at = held->dish->position;
-    return at.distance(takenAt) >= Touch::roll && isPaintedAt(eater, at) ? held->dish.get() : nullptr;
+    return isPaintedAt(eater, held->dish->position) ? held->dish.get() : nullptr;
 }
 
 void DishBelt::replaceHeld(Ref<Sprite> dish) {

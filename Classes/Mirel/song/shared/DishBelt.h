@@ -20,7 +20,7 @@ public:
     void letGo();
 
     Sprite* dishAt(Point mouth) const;                         // the one that is carried, if it can be seen and is near enough
-    Sprite* dishFor(Node* eater) const;                        // the same, if it has come as far as the friend who is drawn there
+    Sprite* dishFor(Node* eater) const;                        // the same, if it is on the friend who is drawn there
     void replaceHeld(Ref<Sprite> dish);                        // which stays hidden until its plate comes round
 
 private:
@@ -33,6 +33,5 @@ private:
     std::array<Sprite*, 2> beltTiles;
     std::array<Place, 6> places;
     Place* held = nullptr;
-    Point takenAt;
     bool touchHeld = false;                                    // a dish that slides back is not eaten on its way
 };

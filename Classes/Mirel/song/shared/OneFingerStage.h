@@ -14,14 +14,13 @@ protected:
         after(seconds, [this] { touchOn = true; });
     }
     void burst(Point at) { sparkleAfter(0.02f, this, at, {80, 80}, BlingBling::Stars, 0.5f, 100); }
-    static Action sound(const char* ofTheme) { return [=] { playThemeEffect(ofTheme); }; }
-    static Action footsteps(const char* ofTheme, float volume = 1) {
-        return sequence([=] { GameSongIntro::playAmidSong(ofTheme, volume); }, wait(0.35f)).forever();
-    }
+    static Action sound(const char* ofTheme, float volume = 1) { return [=] { GameSongIntro::playAmidSong(ofTheme, volume); }; }
+    static Action footsteps(const char* ofTheme, float volume = 1) { return sequence(sound(ofTheme, volume), wait(0.35f)).forever(); }
     static constexpr float underWords = 0.4f;  // for what is heard again and again, while the narrator speaks
 
     static constexpr float tick = 0.002f;
     bool touchActive = false;                  // cleared by the game, it ends the touch early
+    bool isTap = false;                        // the touch that has just ended
 
 private:
     bool hears(const Touch&) const override { return !touchActive; }
@@ -31,5 +30,8 @@ private:
         return true;
     }
     void moved(const Touch& touch) override { if (touchActive) touchMoved(touch.at); }
-    void ended(const Touch& touch) override { if (std::exchange(touchActive, false)) touchEnded(touch.at); }
+    void ended(const Touch& touch) override {
+        isTap = touch.isTap();
+        if (std::exchange(touchActive, false)) touchEnded(touch.at);
+    }
 };
