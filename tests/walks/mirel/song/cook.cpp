@@ -54,7 +54,8 @@ void serve(Child& child) {
     child.wait(4).look("three wishes");
     Ref<Node> first = child.thing(thoughts), wished = wishIn(first);
     auto things = child.things(onTheTable);
-    child.drag(*std::ranges::find_if_not(things, [&](auto& it) { return bool(sight::ofColour(wished, {it})); }), whoThinksOf(first));
+    auto other = *std::ranges::find_if_not(things, [&](auto& it) { return bool(sight::ofColour(wished, {it})); });
+    child.drag(other, whoThinksOf(first)->worldBox().middle());     // at its rim, it could be in the next one's thoughts
     EXPECT_TRUE(first->parent()) << "Something else was refused";
     EXPECT_EQ(piecesLeft(), 12u);
     for (int served = 0; !game->stageTwoWon; child.wait(0.5f))
