@@ -77,7 +77,7 @@ void BodoTest::ended(const Touch& touch) {
     if (draggedVehicle < 0) return;
     setLifted(false);
     auto held = vehicles.begin() + std::exchange(draggedVehicle, -1);
-    if (loadingArea.has(touch.at) || isPaintedAt(carrier, touch.at)) {
+    if (!touch.isTap() && (loadingArea.has(touch.at) || isPaintedAt(carrier, touch.at))) {   // hats pass under its wheels
         load(*held);
         vehicles.erase(held);
         return;

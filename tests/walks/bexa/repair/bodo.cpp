@@ -17,6 +17,9 @@ void loadCars(Child& child) {
     child.down(roofOf(car)).move(beside).wait(0.3f).look("lifted").up(beside).wait(0.5f);
     EXPECT_FLOAT_EQ(car->position.y, H - 420);                  // back in its lane, and on its way
     EXPECT_LT(car->position.x, beside.x);
+    Rect passing = comes("5_k.json")->worldBox();
+    child.tap(Point(passing.middle().x, passing.top() - 14)).wait(0.1f);
+    EXPECT_TRUE(car->parent()) << "Its hat passes under his wheel";
     for (int tries = 0; tries < 5 && !child.sees("5_j_1.png"); tries++) child.tap(comes("5_g.json")).wait(0.1f);   // a small one may pass it
     child.look("too big");
     EXPECT_TRUE(child.sees("5_j_1.png"));
