@@ -9,7 +9,7 @@ using enum WashHandsPlace::Side;
 constexpr auto& places = washHandsPlaces;
 constexpr int rounds = 2, enoughLather = 10;
 constexpr float soaked = 255;                  // wetness is also the opacity of the picture that shows it
-constexpr float soapReach = 80, rubReach = 340, towelReach = 200;
+constexpr float soapReach = 80, rubReach = 250, towelReach = 200;
 constexpr float fingertip = 30;                // so far a paw goes beyond its drops
 
 Sprite* fit(Node* on, const WashHandsPlace::Fitting& it) {

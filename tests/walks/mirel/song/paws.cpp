@@ -115,14 +115,17 @@ TEST(WashingPaws, TheHeldOneFollowsTheFinger) {
     Child child({Theme::Mirel, 8, 9});
     auto game = washAt(child, 2);
     game->washStep = Washing::Rubbing;
-    for (auto& hand : game->hands) {
+    auto pull = [&](auto& hand, float far) {
         Point palm = hand.wetOverlay->worldBox().middle();
         float x = hand.layer->position.x;
-        child.down(palm).move(palm + Point(40, 0));
-        EXPECT_EQ(hand.layer->position.x, x + 40);
+        child.down(palm).move(palm + Point(far, 0));
+        EXPECT_EQ(hand.layer->position.x, x + far);
         child.up(palm);
-    }
-    EXPECT_GT(game->hands[0].rub, 0.3f) << "They rub each other as soon as they come nearer";
+    };
+    for (auto& hand : game->hands) pull(hand, 40);
+    EXPECT_FLOAT_EQ(game->hands[0].rub, 0.3f) << "They don't touch yet";
+    pull(game->hands[0], 50);
+    EXPECT_GT(game->hands[0].rub, 0.3f) << "They rub each other once they touch";
 }
 
 TEST(WashingPaws, TheTapGivesWaterAndTheFingersTakeSoap) {
