@@ -54,6 +54,8 @@ void Wrench::ended(const Touch& touch) {
 
 void Wrench::leaveNut() {
     isHeld = false;
+    for (auto& one : {wrench, hint}) one->stopActions();
+    hint->opacity = 0;
     if (settings.loosens) nuts[tight]->run(fadeOut(1));
     tell(settings.tightened, nuts[tight++]->position);
     wrench->run(sequence(fadeOut(0.5f), [this] {

@@ -1,3 +1,4 @@
+#include "Missing.h"
 #include "draw/Particles.h"
 #include "engine/Folder.h"
 #include "engine/Near.h"
@@ -10,6 +11,7 @@
 #include "task/StageChange.h"
 #include "task/Turn.h"
 #include "task/WhileHeld.h"
+#include "task/Wrench.h"
 
 namespace {
 // The stage lies off the origin, so that a task fails which mixes up its coordinates and the scene's.
@@ -113,6 +115,26 @@ TEST_F(Task, AWheelOrAWrenchTurnsOneWayOnceRound) {
         EXPECT_EQ(doneAt, c.movesNeeded) << c.name;
         EXPECT_EQ(wheel->rotation.x, 0) << c.name;
     }
+}
+
+TEST_F(Task, AWrenchsArrowGoesWithItThoughATapWasTheRestOfTheTurn) {
+    allowMissing("No frame");
+    auto wrench = Wrench::create({.places = {{}, {300, 0}}});
+    stage->add(wrench);
+    auto tool = wrench->children().back(), arrow = tool->children().front();
+    wrench->offer();
+    for (int taps = 1; taps <= 5; taps++) {
+        seconds(2.2f);                         // it rocks
+        EXPECT_EQ(arrow->opacity, 255);
+        wrench->began(at(onCircle(70 * taps, 100)));
+        wrench->ended(at({}));
+    }
+    seconds(0.4f);
+    EXPECT_EQ(arrow->opacity, 0);
+    seconds(1);
+    EXPECT_EQ(tool->position, Point(300, 0));
+    EXPECT_EQ(tool->rotation.x, 0);
+    EXPECT_EQ(arrow->opacity, 255) << "and comes with it to the next nut";
 }
 
 TEST_F(Task, AFingerThatHoldsCountsWheneverItCameDownAndWhereverItGoes) {
