@@ -153,7 +153,7 @@ export default story({
         garland: { at: [512, 30], is: lights(-552, 552, 0, 50, true, 7, 20), flies: true, does: { length: 1, body: { see: [0] } },
           sound: softly('sparkle', 0.9) },
         popcorn: { at: [110, 470], size: 1.1, does: pops, tap: 'hop', sound: 'munch' },
-        zap: { at: [110, 190], is: bolt, flashes: 'slowly' },
+        zap: { at: [110, 190], is: bolt, flies: true, does: { length: 1.6, body: { see: [1, 0.2, 1] } }, tap: 'hop', sound: softly('twinkle') },
         me: { at: [300, 460], is: captain, size: 0.9, does: 'point', tap: 'surprise', says: ['앗, 또 팝콘이야!', 'Oops, popcorn again!'] },
         lightMaker: { at: [780, 484], voice: 'hippo', does: 'sleep', tap: stirring, says: ['쿨쿨, 푸우우.', 'Snore, snore.'],
           later: { says: ['두근두근! 불빛 나갑니다!', 'Boom, boom! Here come the lights!'] } },
