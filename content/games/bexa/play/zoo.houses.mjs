@@ -49,13 +49,13 @@ export const grounds = name => sky(2048, 380, ['#7ccbff', '#cdeeff', '#fff1d6'])
   hill(2048, 614, 560, greens.near, { swing: 5, waves: 6 }) + lawn(26, { x: 20, y: 582, w: 2000, h: 24 }) +
   each([380, 1420], x => bush(x, 626, 1.3, { dots: '#ffd6e6' }) + rock(x + 90, 606, 0.9))
 
-// Low in the middle. Smoke rises at both ends, and water counts as far up as it does.
+// Low in the middle. The smoke at both ends rises no higher than they do, for water counts as far up as it is seen.
 const blazes = [
   [[-214, 1.2], [214, 1.1], [-104, 0.62], [104, 0.66], [0, 0.52]],
   [[-218, 1], [212, 1.25], [-110, 0.7], [96, 0.56], [-6, 0.54]],
   [[-210, 1.25], [220, 0.95], [112, 0.7], [-98, 0.56], [6, 0.54]],
 ]
-const smoke = side => [rows([[214, -170, 0.26], [236, -214, 0.36], [222, -268, 0.46]], (x, y, size) =>
+const smoke = side => [rows([[256, -78, 0.22], [272, -114, 0.28], [258, -152, 0.34]], (x, y, size) =>
   place(cloud(0, 0, size), side * x, y, { see: 0.8 })), side * 214, -140]
 const drifting = { turn: again(1, -4, 4), tall: again(1, 0.95, 1.05) }
 /** Three fires, each a figure on the origin with its move. */

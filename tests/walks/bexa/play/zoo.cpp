@@ -5,7 +5,7 @@ namespace {
 const Walk walk{"zoo", {Theme::Bexa, 2, 1}, [](Child& child) {
     child.wait(1).look("a house on fire");
     auto fire = child.thing("7_*");
-    child.hold({500, 560}, 1).wait(1).hold({100, 300}, 1);          // into the sky, and behind the cannon
+    child.hold({500, 560}, 1).wait(1).hold({100, 300}, 1).hold({676, 350}, 1).wait(1);   // into the sky, behind the cannon, and over the animal
     EXPECT_EQ(fire->opacity, 255);
     for (int i = 0; i < 8; i++) {
         Ref<Node> burning = child.thing("7_*");
