@@ -191,6 +191,7 @@ void GameCleanCar::makeTrashInRail() {
     for (int i = 0; i < 3; i++) {
         auto piece = litter(trashKinds[i]);
         auto [width, height] = piece->size;
+        piece->color = {170, 170, 195};                // it waits
         trash.push_back(field->add(piece, {right - width / 2, rail->position.y + rail->size.height / 2 + height / 2 - 10}, 3 - i));
         right -= width;
     }
@@ -208,7 +209,8 @@ void GameCleanCar::moveRail() {
         effects::stop(sound);
         rail->stopActions();
         dragStart = {railEnd, trash[0]->position.y};
-        trash[0]->run(pulseInTurn(0, 1.1f));           // only this one may be taken
+        trash[0]->color = white;                       // only this one may be taken
+        trash[0]->run(pulseInTurn(0, 1.1f));
         touchEnabled = true;
     });
 }
