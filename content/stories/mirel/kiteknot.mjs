@@ -203,7 +203,7 @@ export default story({
         me: { at: [170, 486], is: captain, tap: 'cheer', says: ['하나, 둘, 당겨!', 'One, two, pull!'] },
         hulm: { at: [850, 484], tap: 'shake', says: ['내 내복 본 사람?', 'Has anyone seen my long johns?'], later: { says: ['앗, 내 내복이다!', 'Hey! My long johns!'] } },
         longJohns: { at: [450, 436], size: 0.92, flies: true, does: unseen, sound: softly('whoosh') },
-        redReel: { at: [450, 170], is: stroke('M0 -60Q10 -120 -6 -190', red, 6) + reel(red), sways: 'quivers', drag: { to: [280, 240, 340, 374], sound: 'slide',
+        redReel: { at: [450, 170], is: stroke('M0 -60Q10 -120 -6 -190', red, 6) + reel(red), sways: 'quivers', drag: { to: [0, 272, 1024, 342], sound: 'slide',
           then: {
             longJohns: becomes(falling, swaying), hulm: becomes('surprise', 'dance') } } },
       },
