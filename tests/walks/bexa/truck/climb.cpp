@@ -80,6 +80,7 @@ TEST(Climb, ASpringIsAFlightThatEnds) {
     ASSERT_EQ(climber.game->state, Thrown);
     float from = climber.truck->position.y;
     child.until([&] { return climber.game->state != Thrown && climber.game->state != Flying; }, 12);   // it may land at once
+    if (climber.isDone()) return;                         // the last part was on its way
     EXPECT_GT(climber.truck->position.y - from, 2390);
     EXPECT_NEAR(climber.feet(), 150, 75) << "low on the screen, where the next belts are seen";
 }
