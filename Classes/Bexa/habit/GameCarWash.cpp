@@ -159,6 +159,7 @@ void GameCarWash::makeRinseStage() {
     vehicle = field->add(packSkeleton("wash_2_{}", guest.rinseLetter), {512, guest.rinseY});
     rinsedCount = 0;
     rinseSpots.clear();
+    foamLeft.fill(255);
     for (int x : spotPlaces)
         rinseSpots.push_back(field->add(Sprite::frame("wash_2_{}_{}.png", "ef"[coin()], rinseSpots.size() + 1), {x, H - 379}, 1));
     field->everyStep([this](float) { if (isBusy(washer)) rinse(); });
@@ -177,10 +178,12 @@ bool GameCarWash::startRinse(Point finger) {
 void GameCarWash::aim(Point finger) { washer->rotation = getAngleOffset(finger, washer->position); }
 
 void GameCarWash::rinse() {
-    int index = aimedSpot(washer->rotation.x, rinseSpots[1]->opacity < faintestSpot);
-    if (index < 0 || rinseSpots[index]->opacity < faintestSpot) return;
+    auto isRinsed = [this](int spot) { return foamLeft[spot] < faintestSpot; };
+    int index = aimedSpot(washer->rotation.x, isRinsed(1));
+    if (index < 0 || isRinsed(index)) return;
     auto spot = rinseSpots[index];
-    if ((spot->opacity -= 2) >= faintestSpot) return;
+    spot->opacity = inSight(foamLeft[index] -= 2);
+    if (!isRinsed(index)) return;
     spot->opacity = 0;
     sparkle(this, spot->position, spot->size, BlingBling::Twinkles, 1.5f, 9999);
     if (++rinsedCount == int(rinseSpots.size())) finishRinse();

@@ -33,4 +33,5 @@ class GameCarWash : public PairGame {
     Ref<ProgressBar> gauge;
     Ref<Node> leftFoams, rightFoams;
     std::vector<Ref<Sprite>> rinseSpots;
+    std::array<int, 3> foamLeft;       // of 255, on each of them
 };

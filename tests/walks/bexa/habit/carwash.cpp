@@ -62,7 +62,9 @@ TEST(CarWash, TheShowerRinsesWhatItPointsAt) {
         driver.hold(finger, 0.3f).wait(0.5f);
         for (int i = 0; i < 3; i++) EXPECT_EQ(spots[i]->opacity < before[i], i == spot) << finger.x << ", " << finger.y;
     }
-    driver.hold(spots[1], 2.1f).wait(0.5f);
+    driver.hold(spots[1], 1.2f);
+    EXPECT_GT(spots[1]->opacity, 100) << "what is left is seen";
+    driver.hold(spots[1], 0.9f).wait(0.5f);
     int before = spots[0]->opacity;
     driver.hold({355, 134}, 0.3f);
     EXPECT_LT(spots[0]->opacity, before) << "with the middle one gone, the water reaches its neighbour's rim";
