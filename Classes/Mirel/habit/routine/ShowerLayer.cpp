@@ -3,10 +3,10 @@
 namespace {
 constexpr Point standsAt{571, H - 326}, hanger{206, H - 245};
 constexpr WashArea dress{standsAt + Point(29, -166), 90, 92}, onTheHanger{hanger, 20, 20};
+constexpr Rect board{106, H - 344, 200, 220};        // behind the hanger: the dress may be let go all over it
 constexpr WashArea headAndTummy[] = {{standsAt + Point(15, 0), 100, 90}, {standsAt + Point(31, -162), 68, 76}};   // either has room for all lather
 constexpr WashArea mouthAndEyes[] = {{{622, H - 366}, 30, 30}, {{555, H - 315}, 45, 45}, {{676, H - 314}, 45, 45}};
 constexpr int enoughLather = 23;
-constexpr float hook = 45;                           // of the hanger in the background
 }
 
 ShowerLayer::ShowerLayer(const std::string& folder)
@@ -30,7 +30,7 @@ ShowerLayer::ShowerLayer(const std::string& folder)
     hangShowerHead(this, "1_1.png", {0.7f, 0.88f}, {862.2f, H - 37 + 55.1f}, -155);
     towel = WashTool::lay(this, "2_1.png", "2_2.png", {104, H - 467});
     soap = WashTool::lay(this, "3_1.png", "3_2.png", {248, H - 545});
-    clothesPlace = add(Sprite::frame("9.png"), hanger);
+    auto clothesPlace = add(Sprite::frame("9.png"), hanger);
     clothesPlace->color = {166, 166, 166};
     clothesPlace->opacity = 128;
     clothes = add(Sprite::frame("9.png"), hanger);
@@ -102,9 +102,7 @@ void ShowerLayer::moved(const Touch& touch) {
 }
 
 void ShowerLayer::ended(const Touch& touch) {
-    Rect place = clothesPlace->box();                // let go anywhere on the grey dress, or on the hook above it
-    place.height += hook;
-    if (clothesHeld && place.has(touch.at)) pullClothes(hanger);
+    if (clothesHeld && !touch.isTap() && board.has(touch.at)) pullClothes(hanger);
     if (clothesHeld) {
         clothesHeld = clothes->visible = false;
         dirt->opacity = 0;

@@ -23,5 +23,5 @@ private:
 
     bool clothesHeld = false;
     Lately isDried;
-    Ref<Sprite> hint, puddle, dirt, clothes, clothesPlace;
+    Ref<Sprite> hint, puddle, dirt, clothes;
 };

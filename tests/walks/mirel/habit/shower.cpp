@@ -9,8 +9,8 @@ const Walk walk{"shower", shower, [](Child& child) {
     child.wait(2).look("muddy");
     Point dress = sight::partOf("habit_shower.json", "body");
     Rect hanger = Aim("9.png").box();
-    child.drag(dress, Point(hanger.right() + 15, hanger.middle().y)).wait(1.5f);
-    EXPECT_EQ(child.game()->cardCount, 0) << "it must reach the hanger";
+    child.drag(dress, Point(hanger.right() + 50, hanger.middle().y)).wait(1.5f);
+    EXPECT_EQ(child.game()->cardCount, 0) << "it must reach the hanger's board";
     child.drag(dress, "9.png").wait(3).look("off with the dress");
     child.hold("habit_shower.json", 1.5f).look("water").hold("habit_shower.json", card(2)).wait(3).look("wet");
     Rect tummy = Rect(sight::partOf("habit_shower.json", "body"), {}).grown(85);   // soon the lather hides it
@@ -31,6 +31,8 @@ TEST(Shower, TheDressHangsByTheHangersHook) {
     Child child(shower);
     child.begin();
     Rect hanger = Aim("9.png").box();
-    child.wait(2).drag(sight::partOf("habit_shower.json", "body"), Point(hanger.middle().x, hanger.top() + 25)).wait(1);
+    child.wait(2).tap(Point(hanger.middle().x + 40, hanger.y - 30)).wait(1);
+    EXPECT_EQ(child.game()->cardCount, 0) << "The arrow reaches up to the board";
+    child.drag(sight::partOf("habit_shower.json", "body"), Point(hanger.middle().x, hanger.top() + 25)).wait(1);
     EXPECT_EQ(child.game()->cardCount, 1);
 }
