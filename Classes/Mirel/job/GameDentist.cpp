@@ -355,9 +355,10 @@ void GameDentist::foam() {
     work = carrying(toolPicture, "snd_bubble.mp3");
     work.move = [this, specks](const Touch& touch) {
         toolPicture->position = touch.at;
-        Point bristles = touch.at - Point{toolPicture->size.width / 2, 0};
+        float half = toolPicture->size.width / 2;
+        Rect bristles{touch.at - Point(half, 0), {half, 1}};
         auto bare = std::ranges::find_if(foamDots, [&](auto& dot) {
-            return !dot->visible && Rect(dot->position - dot->middle() / 2, {dot->size.width / 2, dot->size.height / 2}).has(bristles);
+            return !dot->visible && Rect(dot->position - dot->middle() / 2, {dot->size.width / 2, dot->size.height / 2}).meets(bristles);
         });
         if (bare == foamDots.end()) return;
         (*bare)->visible = true;
