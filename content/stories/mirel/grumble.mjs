@@ -159,7 +159,7 @@ export default story({
         me: { at: [230, 540], is: upTo(208, me), size: 1.3, does: 'talk', tap: 'call', says: ['후우!', 'Whoo!'],
           drag: { then: { me: 'call', mySide: blownAway(1) } } },
         hisSide: { at: [606, 176], is: billow(-1), size: 1.3, flies: true, does: 'still', sound: softly('whoosh') },
-        fennic: { at: [790, 540], is: upTo(-208, friend('fennic')), size: 1.3, does: 'sad', says: ['후우, 좀 나아졌어.', 'Whoo! That feels better.'],
+        fennic: { at: [790, 540], is: upTo(-314, friend('fennic')), size: 1.3, does: 'sad', says: ['후우, 좀 나아졌어.', 'Whoo! That feels better.'],
           drag: { then: { fennic: becomes('call', 'stand'), hisSide: becomes(blownAway(-1), unseen),
             grumble: becomes(softened('surprise', 1, 0.6), softened(afloat('stand'), 0.6)) } } },
         grumble: { at: [512, 170], flies: true, does: afloat('angry'), sound: softly('whoosh') },
