@@ -208,7 +208,7 @@ void OilStage::build() {
     knob->add(Sprite::frame("4_e_4.png"), knob->middle());
     filling = Hold(addGauge(panel, "4_e_2.png", panel->middle(), 0),
                    {.what = Hold::Percent, .seconds = 5, .moved = [gauge](float full) { gauge->percent = full; }, .done = [this] { filled(); }});
-    whileHeld(this, [this](const Touch& touch) { return touchOn && (robot != Robot::Idle || start(touch)); }, [this] { if (touchOn) stop(); });
+    whilePressed(this, [this](const Touch& touch) { return touchOn && start(touch); }, [this] { if (touchOn) stop(); });
 }
 
 bool OilStage::start(const Touch& touch) {

@@ -82,7 +82,7 @@ class TipperJob : public Job {
         canHint->visible = true;
         playNarration(pack("narr_3_2_1.mp3"));
         after(1, [this] { touchOn = true; });
-        whileHeld(this, [this](const Touch& touch) { return touchOn && (isTipping || tip(touch)); }, [this] { stopTipping(); });
+        whilePressed(this, [this](const Touch& touch) { return touchOn && tip(touch); }, [this] { stopTipping(); });
     }
 
     bool tip(const Touch& touch) {
@@ -91,11 +91,10 @@ class TipperJob : public Job {
         _oilFriend->playAfresh("2", true);
         playPack("snd_rotate.mp3");
         tipping.press();
-        return isTipping = true;
+        return true;
     }
 
     void stopTipping() {
-        isTipping = false;
         if (!touchOn) return;                         // all is out, and he is glad
         _oilFriend->playAfresh("1", true);
         tipping.release();
@@ -112,7 +111,6 @@ class TipperJob : public Job {
     Drag drag;
     Hold tipping;
     int _counter = 0;
-    bool isTipping = false;
 };
 }
 

@@ -16,3 +16,14 @@ void whileHeld(Node* on, std::function<bool(const Touch&)> holds, std::function<
         if (std::exchange(isHeld, std::ranges::any_of(now, holds)) && !isHeld) tell(letGo);
     }, "held");
 }
+
+void whilePressed(Node* on, std::function<bool(const Touch&)> begins, std::function<void()> letGo) {
+    auto finger = std::make_shared<std::optional<int>>();
+    whileHeld(on, [=](const Touch& touch) {
+        if (!*finger && begins(touch)) *finger = touch.id;
+        return *finger == touch.id;
+    }, [=] {
+        finger->reset();
+        letGo();
+    });
+}

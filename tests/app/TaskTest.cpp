@@ -170,6 +170,24 @@ TEST_F(Task, AFingerThatHoldsCountsWheneverItCameDownAndWhereverItGoes) {
     }
 }
 
+TEST_F(Task, AThumbThatRestsBesideDoesNotKeepUpWhatAnotherFingerHasBegun) {
+    bool isPushed = false;
+    whilePressed(stage, [&](const Touch& touch) { return isPushed = touch.at.x < 200; }, [&] { isPushed = false; });
+    enum { Thumb, Finger };
+    engine().touchBegan(Thumb, {1000, 300});
+    engine().touchBegan(Finger, {600, 300});
+    steps(2);
+    EXPECT_FALSE(isPushed) << "it came down beside";
+    engine().touchMoved(Finger, {100, 300});
+    steps(2);
+    engine().touchMoved(Finger, {600, 300});
+    steps(2);
+    EXPECT_TRUE(isPushed) << "it may slide off";
+    engine().touchEnded(Finger, {600, 300});
+    steps(2);
+    EXPECT_FALSE(isPushed);
+}
+
 TEST_F(Task, AHoldGoesOnAtTheSamePaceAfterABreak) {
     int arrivals = 0;
     auto bed = thing({});

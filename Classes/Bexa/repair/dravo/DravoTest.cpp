@@ -85,7 +85,7 @@ void DravoTest::offerBed() {
     bedArrow->visible = true;
     narrate(1);
     after(1, [this] { touchOn = true; });
-    whileHeld(this, [this](const Touch& touch) { return touchOn && (isTipping || tip(touch)); }, [this] { stopTipping(); });
+    whilePressed(this, [this](const Touch& touch) { return touchOn && tip(touch); }, [this] { stopTipping(); });
 }
 
 bool DravoTest::tip(const Touch& touch) {
@@ -95,11 +95,10 @@ bool DravoTest::tip(const Touch& touch) {
     playPack("snd_rotate.mp3");
     react("wince");
     tipping.press();
-    return isTipping = true;
+    return true;
 }
 
 void DravoTest::stopTipping() {
-    isTipping = false;
     if (!touchOn) return;                             // all is out, and he is glad
     testSpine->playAfresh("2", true);
     tipping.release();

@@ -25,5 +25,4 @@ class DravoTest : public RepairStage {
     Drag drag;
     Hold tipping;
     size_t loaded = 0;
-    bool isTipping = false;
 };
