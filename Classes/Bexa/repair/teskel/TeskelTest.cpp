@@ -1,5 +1,6 @@
 #include "Bexa/repair/teskel/TeskelTest.h"
 #include "task/Motions.h"
+#include "task/WhileHeld.h"
 
 namespace {
 constexpr Point home{187, H - 340}, overZone{456, H - 222};
@@ -39,7 +40,6 @@ void TeskelTest::putOnTray(const std::string& part, const std::string& load, flo
 }
 
 void TeskelTest::raiseTray(float seconds) {
-    isDriving = false;
     loadNode->z = inFront;
     tray->run(sequence(moveTo(seconds, {}), [this] {
         touchOn = true;
@@ -58,15 +58,6 @@ void TeskelTest::hideArrow() {
     arrow->visible = false;
 }
 
-bool TeskelTest::began(const Touch& touch) {
-    if (!isDriving) return drag.began(touch);
-    if (!isOn(loadNode, touch.at) && truck->position.distance(touch.at) > 200) return false;
-    push();
-    return true;
-}
-
-void TeskelTest::ended(const Touch& touch) { isDriving ? halt() : drag.ended(touch); }
-
 bool TeskelTest::load(int part, Point at) {
     if (!dropZone.has(at)) return false;
     auto thing = loads[part];
@@ -77,16 +68,19 @@ bool TeskelTest::load(int part, Point at) {
 
     loadNode->z = behindDepot;
     touchOn = false;
+    auto untilDelivered = loadNode->add(Node::create());
+    whilePressed(untilDelivered, [this](const Touch& touch) { return touchOn && push(touch); }, [this] { halt(); });
     tray->run(sequence(wait(1), moveBy(0.5f, {0, -tray->size.height}), [this] {
         if (loaded == crates) narrate(1);
-        isDriving = touchOn = true;
+        touchOn = true;
         showArrow(truck->position + Point(0, 100));
     }));
     return true;
 }
 
 // The tyre is heavier than the crates, and rolls.
-void TeskelTest::push() {
+bool TeskelTest::push(const Touch& touch) {
+    if (!isOn(loadNode, touch.at) && truck->position.distance(touch.at) > 200) return false;
     playWork("snd_rail.mp3");
     hideArrow();
     truck->playAfresh("2", true);
@@ -94,6 +88,7 @@ void TeskelTest::push() {
     if (loaded == all) loads.back()->run(rotateBy(seconds, way));
     loadNode->run(moveBy(seconds, {way, 0}));
     truck->run(sequence(moveBy(seconds, {way, 0}), [this] { arrive(); }));
+    return true;
 }
 
 void TeskelTest::halt() {

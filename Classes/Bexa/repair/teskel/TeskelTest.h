@@ -6,16 +6,16 @@
 class TeskelTest : public RepairStage {
     void build() override;
     void open() override { raiseTray(1); }
-    bool began(const Touch&) override;
+    bool began(const Touch& touch) override { return drag.began(touch); }
     void moved(const Touch& touch) override { drag.moved(touch); }
-    void ended(const Touch&) override;
+    void ended(const Touch& touch) override { drag.ended(touch); }
 
     void putOnTray(const std::string& part, const std::string& load, float x);
     void raiseTray(float seconds);
     void showArrow(Point at);
     void hideArrow();
     bool load(int part, Point at);
-    void push();
+    bool push(const Touch&);
     void halt();
     void arrive();
 
@@ -25,5 +25,4 @@ class TeskelTest : public RepairStage {
     std::vector<Ref<Sprite>> loads;                   // of both trips, as the drag counts them
     Drag drag;
     int loaded = 0;
-    bool isDriving = false;
 };

@@ -4,8 +4,10 @@
 namespace {
 void pushLoads(Child& child) {
     auto push = [&](const char* load, const char* look) {
-        child.wait(1.7f).hold("test_a.json", 1);
+        float home = child.thing("test_a.json")->position.x;
+        child.hold("test_a.json", 2.7f);                        // from before he may
         float x = child.thing("test_a.json")->position.x;
+        EXPECT_GT(x, home);
         child.wait(1).look(look);
         EXPECT_EQ(child.thing("test_a.json")->position.x, x);   // he goes only while he is held
         child.hold(load, [&] { return !child.sees(load); });    // or what is before him
