@@ -78,7 +78,7 @@ const ColorTable blackTable{
     .pickings = {{
         .stage = as<Picnic>,
         .pickers = {{"pick/1_a_", {327, H - 339}, 2}},
-        .dropArea = Rect{100 - 327, 339 - 560, 350, 250},
+        .dropArea = Rect{76 - 327, 339 - 574, 402, 264},          // down to the drawn blanket's corners
         .wrongMark = {282, H - 454},
         .wrongMarkScale = 0.6f,
         .reach = 70,
