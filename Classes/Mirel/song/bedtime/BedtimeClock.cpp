@@ -75,6 +75,7 @@ Sprite* BedtimeClock::addHand(const char* frame) {
 void BedtimeClock::showTime() {
     minuteHand->rotation = time.minuteStep;
     hourHand->rotation = time.hourRotation();
+    if (time == bedtime) ring();
 }
 
 // Two pale hands blink where the real ones belong.
@@ -95,12 +96,16 @@ void BedtimeClock::touchBegan(Point at) {
 }
 
 void BedtimeClock::touchMoved(Point at) {
-    if (!heldHand || !(heldHand == hourHand ? time.turnHourHand(angleOnDial(at)) : time.turnMinuteHand(angleOnDial(at)))) return;
-    showTime();
-    if (time == bedtime) ring();
+    if (heldHand && (heldHand == hourHand ? time.turnHourHand(angleOnDial(at)) : time.turnMinuteHand(angleOnDial(at)))) showTime();
 }
 
-void BedtimeClock::touchEnded(Point) { effects::stop(tickSoundId); }
+// A minute beside the one that is asked looks right. So the long hand falls onto it, whichever hand is let go.
+void BedtimeClock::touchEnded(Point) {
+    effects::stop(tickSoundId);
+    if (!heldHand || !bedtime) return;
+    bool isClose = std::abs(std::remainder(time.minuteStep - bedtime->minuteStep, 360)) <= 6;
+    if (isClose && time.turnMinuteHand(bedtime->minuteStep)) showTime();
+}
 
 void BedtimeClock::ring() {
     touchOn = false;

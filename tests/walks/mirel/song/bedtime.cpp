@@ -31,15 +31,13 @@ void dress(Child& child) {
 void setClock(Child& child) {
     auto game = comeTo<BedtimeClock>(child);
     // Where the pale hands blink
-    auto tipOf = [](const Ref<Node>& hand) { return hand->toWorld({hand->size.width / 2, hand->size.height - 12}); };
+    auto tipOf = [](const Ref<Node>& hand, float aside = 0) { return hand->toWorld({hand->size.width / 2 + aside, hand->size.height - 12}); };
     auto turn = [&](const char* name, Point tip) { if (game->touchOn) child.drag(child.things(name).front(), tip, 0.6f); };
     constexpr auto hour = "1_2_b_2.png", minute = "1_2_b_3.png";
     child.wait(4.9f).look("the clock").until([&] { return child.things(hour).size() == 2 && child.things(minute).size() == 2; });
-    Point hourTip = tipOf(child.thing(hour)), minuteTip = tipOf(child.thing(minute));
-    for (int tries = 0; tries < 4 && game->touchOn; tries++) {    // one minute beside is still wrong
-        turn(minute, minuteTip);
-        turn(hour, hourTip);
-    }
+    Point hourTip = tipOf(child.thing(hour)), minuteTip = tipOf(child.thing(minute), 18);   // a minute beside
+    turn(minute, minuteTip);
+    turn(hour, hourTip);
     EXPECT_FALSE(game->touchOn);
     child.wait(0.5f).look("bedtime");
 }
