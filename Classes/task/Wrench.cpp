@@ -23,7 +23,8 @@ void Wrench::setOnNut() {
         nuts[tight]->scale = settings.loosens ? std::lerp(1.0f, comingOff, share) : std::lerp(loose, sunk, share);
     };
     turn = Turn(wrench, {.way = settings.loosens ? Turn::Anticlockwise : Turn::Clockwise, .tip = settings.tip, .around = 130, .deadZone = 45,
-                         .widestStep = 90, .turned = follow, .done = [this] { leaveNut(); }});
+                         .widestStep = 100,         // to the arrow's head
+                         .turned = follow, .done = [this] { leaveNut(); }});
 }
 
 void Wrench::offer() {
