@@ -71,7 +71,7 @@ void GameBalloon::makeBg() {
 
 void GameBalloon::menuCallBack(MenuItem* button) {
     if (cardsWon == cards || button->tag == chosenColour) return;
-    hush();
+    if (!effects::isPlaying(regretId)) hush();
     playPack("snd_change.mp3");
     chosenColour = button->tag;
     balloon->stopActions();
@@ -133,7 +133,9 @@ void GameBalloon::regret(Skeleton* vehicle) {
     vehicle->play("3", true);
     feel(Sad, briefly);
     playPack("snd_fail.mp3");
-    afterCardVoice([this, line = vehicle->tag == 1 ? 0 : dice(2) + 1] { say("snd_fail_{}.mp3", line); });
+    afterCardVoice([this, line = vehicle->tag == 1 ? 0 : dice(2) + 1] {
+        if (!effects::isPlaying(regretId)) regretId = say("snd_fail_{}.mp3", line);   // it is heard out
+    });
 }
 
 void GameBalloon::vanish(Skeleton* vehicle) {

@@ -24,7 +24,7 @@ private:
     void vanish(Skeleton* vehicle);
     void feel(Mood, int track);
 
-    int cardsWon = 0, chosenColour = noColour;
+    int cardsWon = 0, chosenColour = noColour, regretId = effects::none;
     bool isEndNear = false;
     std::vector<int> colours;
     std::deque<Ref<Skeleton>> vehicleQueue;

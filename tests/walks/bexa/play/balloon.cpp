@@ -1,6 +1,7 @@
 #include "Bexa/play/GameBalloon.h"
 #include "Walk.h"
 #include "driver/Sight.h"
+#include "sound/Heard.h"
 
 namespace {
 constexpr GameId balloon{Theme::Bexa, 2, 5};
@@ -25,8 +26,10 @@ const Walk walk{"balloon", balloon, [](Child& child) {
     auto buttons = child.things("color_[1-8].png");
     child.look("the first guest").tap(buttons[buttons[0] == buttonFor(child, guest).get()]);
     untilItTurns(child, guest);
-    child.wait(0.7f).look("the wrong colour");
+    child.wait(0.7f).look("the wrong colour").tap(buttons[0]).tap(buttons[1]);
     EXPECT_EQ(child.game()->cardCount, 0);
+    auto isSorry = [](auto& sound) { return sound.file.find("snd_fail_") != std::string::npos; };
+    EXPECT_TRUE(std::ranges::any_of(effects::heard(), isSorry)) << "The guest is heard out";
 
     for (int won = 0, guests = 0; child.game()->cardCount < 8 && guests < 200; guests++) {   // a calm child may miss a joy
         if (!(guest = nextGuest(child))) break;
